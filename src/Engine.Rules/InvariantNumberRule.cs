@@ -1,0 +1,40 @@
+using System.Collections.Immutable;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+using Microsoft.CodeAnalysis.Diagnostics;
+
+namespace Engine.Rules;
+
+/// <summary>A fraction in an interpolated string is written in the player's culture, with a comma for many of them.</summary>
+[DiagnosticAnalyzer(LanguageNames.CSharp)]
+public sealed class InvariantNumberRule : DiagnosticAnalyzer
+{
+    private static readonly DiagnosticDescriptor Rule = new(
+        "ENG002", "Number text in the player's culture",
+        "'{0}' is written in the player's culture: use string.Create(CultureInfo.InvariantCulture, ...)",
+        "Correctness", DiagnosticSeverity.Error, isEnabledByDefault: true);
+
+    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => ImmutableArray.Create(Rule);
+
+    public override void Initialize(AnalysisContext context)
+    {
+        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
+        context.EnableConcurrentExecution();
+        context.RegisterSyntaxNodeAction(Check, SyntaxKind.InterpolatedStringExpression);
+    }
+
+    private static void Check(SyntaxNodeAnalysisContext context)
+    {
+        if (context.SemanticModel.GetTypeInfo(context.Node).ConvertedType?.SpecialType != SpecialType.System_String) return;
+        foreach (InterpolatedStringContentSyntax part in ((InterpolatedStringExpressionSyntax)context.Node).Contents)
+        {
+            if (part is not InterpolationSyntax hole) continue;
+            ITypeSymbol? type = context.SemanticModel.GetTypeInfo(hole.Expression).Type;
+            bool fraction = type?.SpecialType is SpecialType.System_Single or SpecialType.System_Double
+                or SpecialType.System_Decimal or SpecialType.System_DateTime
+                || type is { Name: "Vector2" or "Vector3" or "Vector4" or "Quaternion", ContainingNamespace.Name: "Numerics" };
+            if (fraction) context.ReportDiagnostic(Diagnostic.Create(Rule, hole.GetLocation(), hole.Expression.ToString()));
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public readonly record struct ClipInfo(string Name, float Length);

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum ParameterKind { Trigger, Bool, Int, Float }

@@ -1,0 +1,6 @@
+namespace Engine;
+
+public sealed class BlendTable : DataAsset
+{
+    public BlendEntry[] Entries = [];
+}

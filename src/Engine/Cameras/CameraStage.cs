@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum CameraStage { Body, Aim, Noise }

@@ -1,0 +1,8 @@
+namespace Engine;
+
+public struct CameraState
+{
+    public Vector3 Position;
+    public Quaternion Rotation;
+    public float FieldOfView;
+}

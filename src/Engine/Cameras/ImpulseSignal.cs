@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>The shape of a jolt: what is added to the camera's position and rotation over its duration.</summary>
+public sealed class ImpulseSignal : DataAsset
+{
+    public float Duration = 0.3f;
+    public Curve PositionX = new(), PositionY = new(), PositionZ = new();
+    public Curve EulerX = new(), EulerY = new(), EulerZ = new();
+}

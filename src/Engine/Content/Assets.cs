@@ -1,0 +1,10 @@
+namespace Engine;
+
+public static class Assets
+{
+    /// <summary>What the program needs before any bundle is open.</summary>
+    public static Bundle BuiltIn => throw new NotImplementedException();
+
+    /// <summary>Where the bundles lie.</summary>
+    public static string Folder => throw new NotImplementedException();
+}

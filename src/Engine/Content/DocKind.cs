@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum DocKind { Null, Bool, Number, Text, Array, Object }

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>An array whose entries files may name by the values of an enumeration.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class IndexedByAttribute(Type values) : Attribute
+{
+    public Type Values => values;
+    /// <summary>The value that entry 0 belongs to.</summary>
+    public int First { get; init; }
+}

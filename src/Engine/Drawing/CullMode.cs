@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Which faces are left out.</summary>
+public enum CullMode { Back, Front, Off }

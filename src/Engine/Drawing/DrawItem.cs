@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>One drawing: a stretch of indices of a mesh with a material at a place.</summary>
+public struct DrawItem
+{
+    /// <summary>A <see cref="Engine.Mesh"/> or a <see cref="StreamMesh"/>.</summary>
+    public DeviceResource Mesh;
+    public int SubMesh;
+    /// <summary>The stretch of a stream mesh's indices; a count of 0 means all.</summary>
+    public int First, Count;
+    public Material Material;
+    public Matrix4x4 World;
+    /// <summary>Nothing outside these pixels is drawn; without size there is no limit.</summary>
+    public Rect Clip;
+}

@@ -1,0 +1,7 @@
+namespace Engine;
+
+public static class Graphics
+{
+    /// <summary>Front faces become back faces, for mirrored pictures.</summary>
+    public static bool InvertCulling { get; set; }
+}

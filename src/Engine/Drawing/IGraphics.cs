@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>The device that draws.</summary>
+public interface IGraphics
+{
+    void Begin(int width, int height);
+
+    /// <summary>Draws a sorted list, one state change at a time.</summary>
+    void Draw(in CameraPass pass, ReadOnlySpan<DrawItem> items);
+
+    bool TryCreate(RenderTexture texture);
+    Color32 ReadPixel(RenderTexture texture, int x, int y);
+
+    /// <summary>Compiles a shader now instead of at its first drawing.</summary>
+    void Warm(Shader shader);
+
+    void Release(DeviceResource resource);
+    void End();
+}

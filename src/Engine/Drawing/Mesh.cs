@@ -1,0 +1,69 @@
+namespace Engine;
+
+/// <summary>Triangles with clockwise front faces. Missing channels are empty arrays.</summary>
+public sealed class Mesh : DeviceResource
+{
+    private readonly Vector2[][] uvs = [[], [], [], [], []];
+    private int[][] indices = [[]];
+
+    public Vector3[] Positions { get; set { field = value; Touch(); } } = [];
+    public Vector3[] Normals { get; set { field = value; Touch(); } } = [];
+    public Vector4[] Tangents { get; set { field = value; Touch(); } } = [];
+    public Color32[] Colors { get; set { field = value; Touch(); } } = [];
+
+    /// <summary>Renewed when indices are written, and free to be set afterwards.</summary>
+    public Bounds Bounds { get; set; }
+
+    /// <summary>False once the arrays have been given up for the device's copy.</summary>
+    public bool IsReadable { get; private set; } = true;
+
+    public int SubMeshCount
+    {
+        get => indices.Length;
+        set
+        {
+            int old = indices.Length;
+            Array.Resize(ref indices, value);
+            for (int i = old; i < value; i++) indices[i] = [];
+            Touch();
+        }
+    }
+
+    /// <summary>One of five channels of texture coordinates.</summary>
+    public Vector2[] Uv(int channel = 0) => uvs[channel];
+
+    public void SetUv(int channel, Vector2[] values)
+    {
+        uvs[channel] = values;
+        Touch();
+    }
+
+    public int[] Indices(int subMesh = 0) => indices[subMesh];
+
+    public void SetIndices(int[] values, int subMesh = 0)
+    {
+        if (subMesh >= SubMeshCount) SubMeshCount = subMesh + 1;
+        indices[subMesh] = values;
+        RecalculateBounds();
+        Touch();
+    }
+
+    public void RecalculateBounds()
+    {
+        if (Positions.Length == 0)
+        {
+            Bounds = default;
+            return;
+        }
+        Vector3 min = Positions[0], max = min;
+        foreach (Vector3 p in Positions)
+        {
+            min = Vector3.Min(min, p);
+            max = Vector3.Max(max, p);
+        }
+        Bounds = Bounds.Between(min, max);
+    }
+
+    /// <summary>Sends the mesh to the device; with release the arrays are given up.</summary>
+    public void Upload(bool release = false) => throw new NotImplementedException();
+}

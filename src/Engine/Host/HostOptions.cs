@@ -1,0 +1,25 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>What a host runs on. Everything left out is done without: tests need neither window nor sound card.</summary>
+public sealed record HostOptions
+{
+    public required ContentSource Content { get; init; }
+    /// <summary>Where component and asset classes live.</summary>
+    public Assembly[] Types { get; init; } = [];
+    /// <summary>Null: a fresh one, deleted at the end.</summary>
+    public string? DataFolder { get; init; }
+    public IGraphics? Graphics { get; init; }
+    public IPictureDecoder? Pictures { get; init; }
+    /// <summary>Null: every glyph half as wide as high, Chinese ones square.</summary>
+    public IGlyphs? Glyphs { get; init; }
+    public ISoundOutput? Sound { get; init; }
+    public ISoundDecoder? Sounds { get; init; }
+    /// <summary>Null: what a test sets in the input state.</summary>
+    public IInputDevice? Devices { get; init; }
+    public bool TestClock { get; init; } = true;
+    public int Seed { get; init; } = 1;
+    /// <summary>Where log lines go; null for nowhere.</summary>
+    public TextWriter? Log { get; init; }
+}

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public interface IInputDevice { void Read(InputState state); }

@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>The picture, whatever size it is shown at.</summary>
+public static class Screen
+{
+    public static int Width { get; internal set; } = 720;
+    public static int Height { get; internal set; } = 1280;
+    public static Rect SafeArea => new(0, 0, Width, Height);
+    /// <summary>Dots per inch of the picture as it is shown.</summary>
+    public static float Dpi { get; internal set; } = 96;
+
+    public static void SetSize(int width, int height) => (Width, Height) = (width, height);
+}

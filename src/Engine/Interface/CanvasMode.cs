@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum CanvasMode { Overlay, Camera, World }

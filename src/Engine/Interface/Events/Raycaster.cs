@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Lets the graphics of the canvas on its node be touched.</summary>
+public sealed class Raycaster : Component;

@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>A graphic under a point.</summary>
+public readonly record struct UiHit(Graphic Graphic, Canvas Canvas, Vector2 Position)
+{
+    public Node Node => Graphic.Node;
+}

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum ImageKind { Simple, Sliced, Tiled, FilledAcross, FilledUp, FilledRound }

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Nothing below is seen or touched outside this rectangle.</summary>
+public sealed class RectMask : Component;

@@ -1,0 +1,14 @@
+namespace Engine;
+
+/// <summary>Rich text that stands in the world.</summary>
+public sealed class WorldText : Renderer, IText
+{
+    public string Text { get; set; } = "";
+    public float FontSize { get; set; } = 28;
+    public TextAlign Align { get; set; } = TextAlign.Centre;
+    public Font? Font { get; set; }
+    public Color Color { get; set; } = Color.White;
+
+    public float Width(string text) => throw new NotImplementedException();
+    internal override void Collect(DrawList list) => throw new NotImplementedException();
+}

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum CallResult { Done, Missing, Ambiguous }

@@ -1,0 +1,79 @@
+namespace Engine;
+
+public sealed partial class Node
+{
+    private readonly List<Node> children = [];
+    private Node? parent;
+
+    public Node? Parent => parent;
+    public int ChildCount => children.Count;
+    public Node Root => parent is null ? this : parent.Root;
+
+    public Node Child(int index) => children[index];
+
+    /// <summary>The first direct child of that name.</summary>
+    public Node? Child(string name)
+    {
+        foreach (Node child in children)
+            if (child.Name == name) return child;
+        return null;
+    }
+
+    /// <summary>Hangs the node, as last child, below another one or, with none, at the top level.</summary>
+    public void SetParent(Node? parent, bool keepWorld = true)
+    {
+        MainThread.Check();
+        if (parent == null) parent = null;
+        if (ReferenceEquals(parent, this.parent)) return;
+        for (Node? n = parent; n is not null; n = n.parent)
+            if (ReferenceEquals(n, this)) throw new ArgumentException("A node cannot hang below itself: " + Path);
+        if (parent is not null && parent.IsTemplate != IsTemplate)
+            throw new ArgumentException("Templates and scenes do not mix: " + Path);
+
+        Vector3 position = Position;
+        Quaternion rotation = Rotation;
+        Vector3 scale = WorldScale;
+        LeaveParent();
+        if (parent is null)
+        {
+            if (!IsTemplate) World.Current.Roots.Add(this);
+        }
+        else Adopt(parent);
+        MarkMoved();
+        if (keepWorld)
+        {
+            Rotation = rotation;
+            LocalScale = parent is null ? scale : Divide(scale, parent.WorldScale);
+            Position = position;
+        }
+        RefreshActivity();
+    }
+
+    /// <summary>The place among the parent's children, or among the top-level nodes.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            List<Node> siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            MarkMoved();
+        }
+    }
+
+    private List<Node> Siblings => parent is not null ? parent.children : IsTemplate ? [this] : World.Current.Roots;
+
+    private void Adopt(Node parent)
+    {
+        this.parent = parent;
+        parent.children.Add(this);
+    }
+
+    private void LeaveParent()
+    {
+        if (parent is not null) parent.children.Remove(this);
+        else if (!IsTemplate) World.Current.Roots.Remove(this);
+        parent = null;
+    }
+}

@@ -1,0 +1,66 @@
+using System.Collections;
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>Which types a stored member may have, and how their values are copied.</summary>
+internal static class StoredTypes
+{
+    private static readonly HashSet<Type> Values =
+    [
+        typeof(string), typeof(decimal), typeof(Vector2), typeof(Vector3), typeof(Vector4), typeof(Quaternion), typeof(Matrix4x4),
+        typeof(Color), typeof(Color32), typeof(Bounds), typeof(Curve),
+    ];
+
+    private static readonly ConcurrentDictionary<Type, bool> Plain = new();
+    private static readonly ConcurrentDictionary<Type, bool> Held = new();
+
+    public static bool CanHold(Type type) => Held.TryGetValue(type, out bool known) ? known : Held[type] = Holds(type, []);
+
+    /// <summary>A value that can be assigned as it is: it has no parts that copies must not share.</summary>
+    public static bool IsPlain(Type type) => Plain.TryGetValue(type, out bool known) ? known : Plain[type] =
+        type.IsPrimitive || type.IsEnum || Values.Contains(type)
+        || Nullable.GetUnderlyingType(type) is { } inner && IsPlain(inner)
+        || type.IsValueType && StoredClass.Of(type).Members.All(member => IsPlain(member.Type));
+
+    /// <summary>The type of an array's or list's elements, or null for other types.</summary>
+    public static Type? ElementOf(Type type) =>
+        type.IsSZArray ? type.GetElementType()
+        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
+
+    public static T CopyOf<T>(T value) => (T)Copy(value)!;
+
+    private static object? Copy(object? value)
+    {
+        switch (value)
+        {
+            case null: return null;
+            case EngineObject o: return o.Twin ?? o;
+            case Array array:
+                Array fresh = (Array)array.Clone();
+                if (!IsPlain(array.GetType().GetElementType()!))
+                    for (int i = 0; i < array.Length; i++) fresh.SetValue(Copy(array.GetValue(i)), i);
+                return fresh;
+            case IList list:
+                IList items = (IList)Activator.CreateInstance(value.GetType())!;
+                foreach (object? item in list) items.Add(Copy(item));
+                return items;
+        }
+        if (IsPlain(value.GetType())) return value;
+        object copy = Activator.CreateInstance(value.GetType())!;
+        StoredClass.Of(value.GetType()).Copy(value, copy);
+        return copy;
+    }
+
+    private static bool Holds(Type type, HashSet<Type> above)
+    {
+        if (type.IsPrimitive || type.IsEnum || Values.Contains(type) || typeof(EngineObject).IsAssignableFrom(type)) return true;
+        if (Nullable.GetUnderlyingType(type) is { } inner) return Holds(inner, above);
+        if (ElementOf(type) is { } element) return Holds(element, above);
+        // Plain classes and structs of the program: they need a constructor without arguments and something to hold.
+        if (type.IsInterface || type.IsAbstract || type.IsGenericType || type.IsArray || typeof(Delegate).IsAssignableFrom(type)
+            || type.Namespace is { } space && (space == "System" || space.StartsWith("System.", StringComparison.Ordinal))
+            || type.IsClass && type.GetConstructor(Type.EmptyTypes) is null) return false;
+        return !above.Add(type) || StoredClass.Of(type).Members.Count > 0;
+    }
+}

@@ -1,0 +1,49 @@
+using System.Reflection;
+
+namespace Engine;
+
+internal sealed partial class World
+{
+    private readonly List<DelayedCall> delays = [];
+    private readonly List<DelayedCall> due = [];
+    private long lastDelay;
+
+    private readonly record struct DelayedCall(double Due, long Number, Component Component, MethodInfo Method);
+
+    public void Delay(Component component, string method, float seconds)
+    {
+        MainThread.Check();
+        if (component.IsRemoved) return;
+        if (component.Class.Method(method) is { } found)
+            delays.Add(new DelayedCall(Time.Now + Math.Max(seconds, 0), ++lastDelay, component, found));
+        else Log.Error(component.Node.Path + ": " + component.GetType().Name + " has no method " + method + " without arguments to call later.");
+    }
+
+    public void CancelDelay(Component component, string method)
+    {
+        delays.RemoveAll(delay => ReferenceEquals(delay.Component, component) && delay.Method.Name == method);
+        due.RemoveAll(delay => ReferenceEquals(delay.Component, component) && delay.Method.Name == method);
+    }
+
+    /// <summary>The due calls, oldest due time first; a call asked for meanwhile waits for the next frame.</summary>
+    public void RunDelays()
+    {
+        if (delays.Count == 0) return;
+        double now = Time.Now;
+        for (int i = delays.Count - 1; i >= 0; i--)
+        {
+            if (delays[i].Due > now) continue;
+            due.Add(delays[i]);
+            delays.RemoveAt(i);
+        }
+        due.Sort(static (a, b) => a.Due != b.Due ? a.Due.CompareTo(b.Due) : a.Number.CompareTo(b.Number));
+        while (due.Count > 0)
+        {
+            DelayedCall next = due[0];
+            due.RemoveAt(0);
+            if (next.Component.IsRemoved) continue;
+            try { next.Method.Invoke(next.Component, BindingFlags.DoNotWrapExceptions, null, null, null); }
+            catch (Exception e) { Faults.Report(e, next.Component, next.Method.Name); }
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Engine;
+
+internal sealed partial class World
+{
+    private readonly List<(double Due, EngineObject Object)> doomed = [];
+
+    /// <summary>Removes the object when the frame ends in which its time has come.</summary>
+    public void Doom(EngineObject o, float seconds) => doomed.Add((seconds > 0 ? Time.Now + seconds : 0, o));
+
+    public void RunRemovals()
+    {
+        if (doomed.Count == 0) return;
+        double now = Time.Now;
+        // What a removal dooms goes in the same turn.
+        for (int i = 0; i < doomed.Count; i++)
+        {
+            if (doomed[i].Due > now) continue;
+            doomed[i].Object.RemoveNow();
+            doomed.RemoveAt(i--);
+        }
+    }
+
+    /// <summary>
+    /// Ends the scene. Persistent nodes stay; one that hangs below a doomed node is taken to the top level first.
+    /// </summary>
+    public void Clear(bool persistentToo = false)
+    {
+        if (!persistentToo)
+            foreach (Node root in Roots.ToArray())
+                if (!root.OwnPersistence) Rescue(root);
+        foreach (Node root in Roots.ToArray())
+            if (!root.IsRemoved && (persistentToo || !root.OwnPersistence)) root.RemoveNow();
+    }
+
+    private static void Rescue(Node doomed)
+    {
+        for (int i = doomed.ChildCount - 1; i >= 0; i--)
+        {
+            Node child = doomed.Child(i);
+            if (child.OwnPersistence) child.SetParent(null);
+            else Rescue(child);
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>The program's log. Any thread may write; <see cref="Received"/> is raised on the main thread at the next frame's start.</summary>
+public static class Log
+{
+    internal static LogSink Sink { get; set; } = new(Console.Out);
+
+    public static event Action<LogEntry>? Received
+    {
+        add => Sink.Received += value;
+        remove => Sink.Received -= value;
+    }
+
+    public static void Info(string text) => Sink.Write(new LogEntry(LogKind.Info, text));
+    public static void Warn(string text) => Sink.Write(new LogEntry(LogKind.Warning, text));
+    public static void Error(string text) => Sink.Write(new LogEntry(LogKind.Error, text));
+
+    public static void Exception(Exception exception, string? during = null) => Sink.Write(new LogEntry(
+        LogKind.Exception, (during is null ? "" : during + ": ") + exception.GetType().Name + ": " + exception.Message, exception.StackTrace));
+}

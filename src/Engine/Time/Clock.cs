@@ -1,0 +1,35 @@
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>One host's time. The test clock makes budgets of "while time remains" end, and always alike.</summary>
+internal sealed class Clock(bool test)
+{
+    private readonly long started = Stopwatch.GetTimestamp();
+    private double testReading;
+    private float scale = 1;
+
+    public float Delta { get; private set; }
+    public float UnscaledDelta { get; private set; } = 1e-6f;
+    public double Now { get; private set; }
+    public double RealNow { get; private set; }
+    public int FrameCount { get; private set; }
+
+    public float Scale
+    {
+        get => scale;
+        set => scale = value >= 0 ? value : throw new ArgumentOutOfRangeException(nameof(value), "Time never runs backwards.");
+    }
+
+    public double Precise => test ? testReading += 1e-6 : Stopwatch.GetElapsedTime(started).TotalSeconds;
+
+    public void Advance(float seconds)
+    {
+        UnscaledDelta = MathF.Max(seconds, 1e-6f);
+        Delta = MathF.Min(UnscaledDelta, Time.MaxDelta) * scale;
+        Now += Delta;
+        RealNow += UnscaledDelta;
+        testReading = Math.Max(testReading, RealNow);
+        FrameCount++;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>The frame's time values; all but <see cref="Precise"/> stand still within a frame.</summary>
+public static class Time
+{
+    /// <summary>The longest step that the game's clock takes at once.</summary>
+    public const float MaxDelta = 0.25f;
+
+    internal static Clock Clock { get; set; } = new(test: false);
+
+    /// <summary>Game seconds since the last frame.</summary>
+    public static float Delta => Clock.Delta;
+
+    /// <summary>Real seconds since the last frame, above 0 and not capped.</summary>
+    public static float UnscaledDelta => Clock.UnscaledDelta;
+
+    /// <summary>How fast the game's clock runs; a new value acts from the next frame on.</summary>
+    public static float Scale { get => Clock.Scale; set => Clock.Scale = value; }
+
+    public static double Now => Clock.Now;
+    public static double RealNow => Clock.RealNow;
+    public static int FrameCount => Clock.FrameCount;
+
+    /// <summary>Real time that goes on within a frame, for budgets.</summary>
+    public static double Precise => Clock.Precise;
+
+    /// <summary>The frame rate that the window aims at; 0 for as many as it can.</summary>
+    public static int TargetFps { get; set; } = 60;
+
+    public static bool VSync { get; set; }
+}
