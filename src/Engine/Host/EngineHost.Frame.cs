@@ -7,6 +7,7 @@ public sealed partial class EngineHost
     {
         // The world outside: input, finished loads, messages and log lines of other threads.
         input.Run();
+        content.Run();
         log.Deliver();
 
         Time.Clock.Advance(seconds);

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Engine;
 
 /// <summary>
@@ -10,6 +8,7 @@ public sealed partial class EngineHost : IDisposable
 {
     private readonly HostOptions options;
     private readonly LogSink log;
+    private readonly ContentStore content;
     private readonly World world;
     private readonly RoutineTurns routines;
     private readonly Motion motion;
@@ -46,6 +45,12 @@ public sealed partial class EngineHost : IDisposable
         picture.Above.Add(gui);
         InputTurns.Current = input = new InputTurns(options.Devices);
         SoundMixer.Current = sound = new SoundMixer();
+        ContentStore.Current = content = new ContentStore(options.Content);
+        DrawingContent.Register();
+        ShapeContent.Register();
+        MotionContent.Register();
+        AudioContent.Register();
+        InterfaceContent.Register();
         hasSoundCard = options.Sound?.Start(sound) ?? false;
     }
 

@@ -1,0 +1,31 @@
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>The window and the loop that leads the host through its frames.</summary>
+internal static class GameWindow
+{
+    public static int Run(string[] args)
+    {
+        int at = Array.IndexOf(args, "--content");
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.InitWindow(540, 960, global::Game.GameInfo.Name);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetTargetFPS(60);
+
+        using EngineHost host = new(new HostOptions
+        {
+            Content = new FolderSource(at >= 0 ? args[at + 1] : "content"), Types = Program.Types, TestClock = false,
+            Graphics = new GlGraphics(), Pictures = new SkiaPictures(), Glyphs = null, Log = Console.Out,
+        });
+        while (!Raylib.WindowShouldClose() && !host.QuitRequested)
+        {
+            Raylib.BeginDrawing();
+            host.Frame(Raylib.GetFrameTime());
+            Raylib.EndDrawing();
+        }
+        Raylib.CloseWindow();
+        return host.ExitCode;
+    }
+}

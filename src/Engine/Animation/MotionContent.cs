@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>Readers of ".clip" and ".controller".</summary>
+internal static class MotionContent
+{
+    public static void Register() { }
+}

@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>The reader of ".font" and the word "rect".</summary>
+internal static class InterfaceContent
+{
+    public static void Register() { }
+}
