@@ -4,13 +4,7 @@ public sealed partial class Mission
 {
     /// <summary>All rewards of one level.</summary>
     public struct Rewards()
-    {
+{
         public Reward[] TargetRewards = [];
-    }
-
-    public struct Reward
-    {
-        public GlobalType RewardType;
-        public int RewardValue;
-    }
+}
 }

@@ -4,32 +4,26 @@ public partial class BaseMovementSettings
 {
     public void SetMovementSpeed(float value)
 {
-        Remember();
+        if (float.IsNaN(OrigMovementSpeed)) OrigMovementSpeed = MovementSpeed;
         MovementSpeed = value;
 }
 
 /// <summary>Always of the designers' speed, so that factors never add up.</summary>
 public void MultiplyMovementSpeed(float factor)
 {
-        Remember();
+        SetMovementSpeed(MovementSpeed);
         MovementSpeed = OrigMovementSpeed * factor;
 }
 
 public void SetMaxMovementSpeed(float value)
 {
-        Remember();
+        if (float.IsNaN(OrigMaxMovementSpeed)) OrigMaxMovementSpeed = MaxMovementSpeed;
         MaxMovementSpeed = value;
 }
 
 public void MultiplyMaxMovementSpeed(float factor)
 {
-        Remember();
+        SetMaxMovementSpeed(MaxMovementSpeed);
         MaxMovementSpeed = OrigMaxMovementSpeed * factor;
-}
-
-private void Remember()
-{
-        if (float.IsNaN(OrigMovementSpeed)) OrigMovementSpeed = MovementSpeed;
-        if (float.IsNaN(OrigMaxMovementSpeed)) OrigMaxMovementSpeed = MaxMovementSpeed;
 }
 }
