@@ -4,7 +4,7 @@ public sealed partial class Mission
 {
     /// <summary>All rewards of one level.</summary>
     public struct Rewards()
-{
+    {
         public Reward[] TargetRewards = [];
-}
+    }
 }

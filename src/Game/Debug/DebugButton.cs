@@ -21,9 +21,9 @@ public sealed partial class DebugButton
 
     public DebugButton(string text, Action<DebugButton>? onClick, Action<DebugButton>? updateText, Action<DebugButton>? customGUI)
         : this(text)
-{
+    {
         this.onClick = onClick;
         UpdateText = updateText;
         this.customGUI = customGUI;
-}
+    }
 }

@@ -3,27 +3,27 @@ namespace Game;
 public partial class BaseMovementSettings
 {
     public void SetMovementSpeed(float value)
-{
+    {
         if (float.IsNaN(OrigMovementSpeed)) OrigMovementSpeed = MovementSpeed;
         MovementSpeed = value;
-}
+    }
 
-/// <summary>Always of the designers' speed, so that factors never add up.</summary>
-public void MultiplyMovementSpeed(float factor)
-{
+    /// <summary>Always of the designers' speed, so that factors never add up.</summary>
+    public void MultiplyMovementSpeed(float factor)
+    {
         SetMovementSpeed(MovementSpeed);
         MovementSpeed = OrigMovementSpeed * factor;
-}
+    }
 
-public void SetMaxMovementSpeed(float value)
-{
+    public void SetMaxMovementSpeed(float value)
+    {
         if (float.IsNaN(OrigMaxMovementSpeed)) OrigMaxMovementSpeed = MaxMovementSpeed;
         MaxMovementSpeed = value;
-}
+    }
 
-public void MultiplyMaxMovementSpeed(float factor)
-{
+    public void MultiplyMaxMovementSpeed(float factor)
+    {
         SetMaxMovementSpeed(MaxMovementSpeed);
         MaxMovementSpeed = OrigMaxMovementSpeed * factor;
-}
+    }
 }

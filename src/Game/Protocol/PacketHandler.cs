@@ -11,8 +11,8 @@ public sealed partial class PacketHandler : NetworkPacketHandler
     public int connectingToServerProgress() => NotYet.Answer(0);
 
     protected override void OnCreate()
-{
+    {
         instance = this;
         NetworkPacketHandler.instance = this;
-}
+    }
 }

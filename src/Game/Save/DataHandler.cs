@@ -16,8 +16,8 @@ public sealed partial class DataHandler : DataHandlerBase
     public void SendSaveToServer() => NotYet.Say();
 
     protected override void OnCreate()
-{
+    {
         instance = this;
         userValueStore = userData;
-}
+    }
 }

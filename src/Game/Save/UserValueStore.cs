@@ -22,10 +22,10 @@ public partial class UserValueStore
 
     /// <summary>The values as the save holds them.</summary>
     public byte[] serialize(out int version)
-{
+    {
         version = 1;
         return NotYet.Answer<byte[]>([]);
-}
+    }
 
-public void applySaveRecord(int version, int timestamp, int generationCount, byte[] data) => NotYet.Say();
+    public void applySaveRecord(int version, int timestamp, int generationCount, byte[] data) => NotYet.Say();
 }

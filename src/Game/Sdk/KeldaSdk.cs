@@ -10,18 +10,18 @@ public sealed partial class KeldaSdk : Component
 
     /// <summary>Made on first use.</summary>
     public static KeldaSdk Instance
-{
+    {
         get
         {
             if (_instance != null) return _instance;
             Node node = new("KeldaSdk") { Persistent = true };
             return _instance = node.Add<KeldaSdk>();
         }
-}
+    }
 
-public static bool HasInstance => _instance != null;
-public static void SetInstanceNull() => _instance = null;
+    public static bool HasInstance => _instance != null;
+    public static void SetInstanceNull() => _instance = null;
 
-/// <summary>What the channel calls when a video has been watched.</summary>
-public void InvokeVideoSuccess() => OnVideoRewardSuccessEvent?.Invoke();
+    /// <summary>What the channel calls when a video has been watched.</summary>
+    public void InvokeVideoSuccess() => OnVideoRewardSuccessEvent?.Invoke();
 }
