@@ -41,6 +41,7 @@ public sealed partial class EngineHost : IDisposable
         PreferenceStore.Current = preferences = new PreferenceStore(dataFolder);
         Rng.Shared = new Rng(options.Seed);
         Layers.Set(ReadLayers(options.Content));
+        Overlay.On = false;
         World.Current = world = new World();
         RoutineTurns.Current = routines = new RoutineTurns(world);
         Routines.Shared = new Routines();

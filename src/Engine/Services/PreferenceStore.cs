@@ -8,7 +8,7 @@ internal sealed class PreferenceStore
 {
     private static readonly JsonSerializerOptions Format = new()
     {
-        WriteIndented = true, NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        WriteIndented = true, RespectNullableAnnotations = true, NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
     };
 
     private readonly string path;
