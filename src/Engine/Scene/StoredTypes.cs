@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -53,6 +54,8 @@ internal static class StoredTypes
                 return items;
         }
         if (IsPlain(value.GetType())) return value;
+        // Objects that hold each other in a circle have no end: an exception can be found, a full stack ends the process.
+        RuntimeHelpers.EnsureSufficientExecutionStack();
         object copy = Activator.CreateInstance(value.GetType())!;
         StoredClass.Of(value.GetType()).Copy(value, copy);
         return copy;
