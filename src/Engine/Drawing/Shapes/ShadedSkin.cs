@@ -48,22 +48,24 @@ internal sealed class ShadedSkin
 
     private void Shade()
     {
-        List<Wedge>[] around = new List<Wedge>[Points.Length];
+        // The wedges of all faces in the order of their points; ends[p] is where those of point p end.
+        int[] ends = new int[Points.Length + 1];
+        foreach (int point in corners) ends[point + 1]++;
+        for (int point = 1; point < ends.Length; point++) ends[point] += ends[point - 1];
+        Wedge[] wedges = new Wedge[corners.Length];
         for (int face = 0; face < faceNormals.Length; face++)
         {
-            int start = skin.Start(face), count = skin.End(face) - start;
-            for (int i = 0; i < count; i++)
-                (around[corners[start + i]] ??= []).Add(new Wedge(
-                    start + i, face, corners[start + (i + count - 1) % count], corners[start + (i + 1) % count]));
+            int start = skin.Start(face), end = skin.End(face);
+            for (int i = start; i < end; i++)
+                wedges[ends[corners[i]]++] = new Wedge(i, face, corners[i == start ? end - 1 : i - 1], corners[i + 1 == end ? start : i + 1]);
         }
-        for (int point = 0; point < around.Length; point++)
-            if (around[point] is { } wedges) Shade(point, wedges);
+        for (int point = 0, start = 0; point < Points.Length; start = ends[point++]) Shade(point, wedges.AsSpan(start..ends[point]));
     }
 
     /// <summary>Gathers the faces around a point into groups that soft edges hold together; each has one normal.</summary>
-    private void Shade(int point, List<Wedge> wedges)
+    private void Shade(int point, ReadOnlySpan<Wedge> wedges)
     {
-        Span<int> group = stackalloc int[wedges.Count];
+        Span<int> group = stackalloc int[wedges.Length];
         for (int i = 0; i < group.Length; i++) group[i] = i;
         for (int i = 0; i < group.Length; i++)
             for (int j = 0; j < i; j++)
@@ -105,14 +107,13 @@ internal sealed class ShadedSkin
     private void CutFaces()
     {
         List<int> cut = [];
-        List<Vector3> outline = [];
+        Vector3[] outline = new Vector3[corners.Length];
+        for (int i = 0; i < outline.Length; i++) outline[i] = Points[corners[i]];
         for (int face = 0; face < faceNormals.Length; face++)
         {
-            int start = skin.Start(face);
             cut.Clear();
-            outline.Clear();
-            for (int i = start; i < skin.End(face); i++) outline.Add(Points[corners[i]]);
-            Triangulator.Cut(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(outline), faceNormals[face], cut);
+            int start = skin.Start(face);
+            Triangulator.Cut(outline.AsSpan(start..skin.End(face)), faceNormals[face], cut);
             foreach (int corner in cut) Triangles.Add(vertexOf[start + corner]);
         }
     }

@@ -6,6 +6,11 @@ internal static class Triangulator
     /// <summary>Adds the triangles' corners as numbers into the list of points.</summary>
     public static void Cut(ReadOnlySpan<Vector3> points, Vector3 normal, List<int> into)
     {
+        if (points.Length == 3 || points.Length == 4 && IsHollowFree(points, normal))
+        {
+            for (int i = 2; i < points.Length; i++) into.AddRange([0, i - 1, i]);
+            return;
+        }
         // Seen along the strongest axis of its normal a face keeps its form well enough.
         Vector3 strength = Vector3.Abs(normal);
         int axis = strength.X > strength.Y && strength.X > strength.Z ? 0 : strength.Y > strength.Z ? 1 : 2;
@@ -33,6 +38,10 @@ internal static class Triangulator
         }
         into.AddRange(left);
     }
+
+    /// <summary>Whether both triangles behind the first corner of four look the way the face does.</summary>
+    private static bool IsHollowFree(ReadOnlySpan<Vector3> p, Vector3 normal) =>
+        Vector3.Dot(Vector3.Cross(p[1] - p[0], p[2] - p[0]), normal) > 0 && Vector3.Dot(Vector3.Cross(p[2] - p[0], p[3] - p[0]), normal) > 0;
 
     private static bool IsEar(Vector2[] flat, List<int> left, int a, int b, int c)
     {
