@@ -52,8 +52,7 @@ public sealed partial class TestHost : IDisposable
     {
         for (float passed = 0; !condition(); passed += step)
         {
-            if (passed >= limit)
-                throw new TimeoutException(string.Create(CultureInfo.InvariantCulture, $"The condition does not hold after {limit} seconds."));
+            if (passed >= limit) throw new TimeoutException("The condition never came to hold.");
             Frame(step);
         }
     }

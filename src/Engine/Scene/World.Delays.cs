@@ -22,7 +22,7 @@ internal sealed partial class World
             delays.Add(new DelayedCall(Time.Now + Math.Max(seconds, 0), ++lastDelay, component, found));
             component.HasDelays = true;
         }
-        else Log.Error(component.Node.Path + ": " + component.GetType().Name + " has no method " + method + " without arguments to call later.");
+        else Log.Error(component.Node.Path + ": " + component.GetType().Name + " has no method " + method + " without arguments.");
     }
 
     public void CancelDelay(Component component, string method)

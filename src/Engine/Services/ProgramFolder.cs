@@ -17,15 +17,18 @@ public sealed class ProgramFolder : IDisposable
     public string Path { get; }
 
     /// <summary>Makes the folder when it is missing. Null while another run of the program holds it.</summary>
-    public static ProgramFolder? Open(string program) =>
-        OpenAt(System.IO.Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program));
+    public static ProgramFolder? Open(string program)
+    {
+        string data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        return OpenAt(System.IO.Path.Combine(data, program));
+    }
 
     internal static ProgramFolder? OpenAt(string path)
     {
         Directory.CreateDirectory(path);
+        string file = System.IO.Path.Combine(path, "lock");
         // The system frees the file with the process, however that ends; the file itself stays.
-        try { return new ProgramFolder(path, new FileStream(System.IO.Path.Combine(path, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None)); }
+        try { return new ProgramFolder(path, new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None)); }
         catch (IOException e) when (IsHeldByOther(e)) { return null; }
     }
 

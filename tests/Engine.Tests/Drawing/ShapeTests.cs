@@ -47,9 +47,10 @@ public sealed class ShapeTests
             Vector3 a = mesh.Positions[indices[i]], b = mesh.Positions[indices[i + 1]], c = mesh.Positions[indices[i + 2]];
             Vector3 front = Vector3.Cross(b - a, c - a);
             sum += Vector3.Dot(a, Vector3.Cross(b, c)) / 6;
-            foreach ((Vector3, Vector3) edge in new[] { (a, b), (b, c), (c, a) }) Assert.True(edges.Add(edge), "two faces run along an edge the same way");
-            for (int corner = 0; corner < 3; corner++)
-                Assert.True(Vector3.Dot(mesh.Normals[indices[i + corner]], Vector3.Normalize(front)) > 0.5f, "a normal leans away from its face");
+            foreach ((Vector3, Vector3) edge in new[] { (a, b), (b, c), (c, a) })
+                Assert.True(edges.Add(edge), "two faces run along an edge the same way");
+            foreach (int corner in indices.AsSpan(i, 3))
+                Assert.True(Vector3.Dot(mesh.Normals[corner], Vector3.Normalize(front)) > 0.5f, "a normal leans away from its face");
         }
         Assert.All(edges, edge => Assert.Contains((edge.Item2, edge.Item1), edges));
         Assert.Equal(volume, sum, volume * 0.01f);

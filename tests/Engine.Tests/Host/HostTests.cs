@@ -26,7 +26,10 @@ public sealed class HostTests
         Assert.True(host.QuitRequested);
         host.Dispose();
         host.Dispose();
-        Assert.Equal(["a frame", "quitting False", "a late", "a quit", "quitting True", "hidden quit", "a disable", "a destroy", "hidden destroy"], told);
+        Assert.Equal(
+        [
+            "a frame", "quitting False", "a late", "a quit", "quitting True", "hidden quit", "a disable", "a destroy", "hidden destroy",
+        ], told);
         Assert.Equal(3, host.ExitCode);
     }
 

@@ -28,7 +28,8 @@ public sealed class StaticStateTests
         for (int run = 0; run < 2; run++)
         {
             using TestHost host = new(null, typeof(Shop).Assembly);
-            Assert.Equal((3, 3, "open", false, 0), (Shop.First.Coins, Shop.Instance.Coins, Shop.Sign, Shop.HasListener, Shop.Prices.Value.Count));
+            Assert.Equal((3, 3, "open", false), (Shop.First.Coins, Shop.Instance.Coins, Shop.Sign, Shop.HasListener));
+            Assert.Empty(Shop.Prices.Value);
             Assert.Equal([1, 2], Shop.Stock["hat"]);
             Assert.Single(Shop.Stock);
             Assert.Equal(1, Shop.Table[0].Numbers[0]);

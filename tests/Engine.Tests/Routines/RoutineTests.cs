@@ -6,7 +6,8 @@ public sealed class RoutineTests
 
     public static TheoryData<Wait, int> Waits => new()
     {
-        { Wait.NextFrame, 1 }, { Wait.Frames(3), 3 }, { Wait.Frames(0), 1 }, { 0f, 1 }, { -1f, 1 }, { 0.1f, 5 }, { Wait.RealSeconds(0.1f), 5 },
+        { Wait.NextFrame, 1 }, { Wait.Frames(3), 3 }, { Wait.Frames(0), 1 }, { 0f, 1 }, { -1f, 1 },
+        { 0.1f, 5 }, { Wait.RealSeconds(0.1f), 5 },
     };
 
     [Theory]

@@ -19,7 +19,7 @@ internal abstract class RoundShape : Shape
                 float angle = (whole ? (j + 0.5f) * 360 / steps : (float)j / steps * arc - arc / 2) * MathX.DegToRad;
                 (float sin, float cos) = MathF.SinCos(angle);
                 float radius = outline[i].X;
-                rings[i][j] = skin.Add(radius == 0 ? new Vector3(0, outline[i].Y, 0) : new Vector3(radius * sin, outline[i].Y, -radius * cos));
+                rings[i][j] = skin.Add(new Vector3(radius * sin, outline[i].Y, -radius * cos));
             }
         }
         if (whole) skin.Loft(rings);

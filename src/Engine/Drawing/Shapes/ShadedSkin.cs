@@ -57,7 +57,10 @@ internal sealed class ShadedSkin
         {
             int start = skin.Start(face), end = skin.End(face);
             for (int i = start; i < end; i++)
-                wedges[ends[corners[i]]++] = new Wedge(i, face, corners[i == start ? end - 1 : i - 1], corners[i + 1 == end ? start : i + 1]);
+            {
+                int before = i == start ? end - 1 : i - 1, after = i + 1 == end ? start : i + 1;
+                wedges[ends[corners[i]]++] = new Wedge(i, face, corners[before], corners[after]);
+            }
         }
         for (int point = 0, start = 0; point < Points.Length; start = ends[point++]) Shade(point, wedges.AsSpan(start..ends[point]));
     }
@@ -69,7 +72,8 @@ internal sealed class ShadedSkin
         for (int i = 0; i < group.Length; i++) group[i] = i;
         for (int i = 0; i < group.Length; i++)
             for (int j = 0; j < i; j++)
-                if (group[i] != group[j] && wedges[i].Touches(wedges[j]) && IsSoft(faceNormals[wedges[i].Face], faceNormals[wedges[j].Face]))
+                if (group[i] != group[j] && wedges[i].Touches(wedges[j])
+                    && IsSoft(faceNormals[wedges[i].Face], faceNormals[wedges[j].Face]))
                     Unite(group, group[i], group[j]);
 
         for (int i = 0; i < group.Length; i++)
