@@ -33,6 +33,8 @@ public sealed partial class TestHost : IDisposable
     /// <summary>The web addresses that the program wanted to show.</summary>
     public List<string> OpenedUrls { get; } = [];
 
+    public AppPlatform Platform { get => App.Platform; set => App.Platform = value; }
+
     public bool QuitRequested => host.QuitRequested;
     public int ExitCode => host.ExitCode;
 

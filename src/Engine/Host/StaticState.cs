@@ -28,11 +28,18 @@ internal static class StaticState
     {
         HashSet<Type> types = [];
         foreach (Type type in assembly.GetTypes()) Collect(type, assembly, types);
-        foreach (Type type in types) RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+        types.RemoveWhere(static type => !Initialise(type));
         EngineObject.KeepIds();
         ObjectMemory memory = new(assembly);
         foreach (Type type in types) memory.RememberStatics(type);
         return memory;
+    }
+
+    private static bool Initialise(Type type)
+    {
+        try { RuntimeHelpers.RunClassConstructor(type.TypeHandle); }
+        catch (TypeInitializationException) { return false; }    // and whoever uses the class gets it again
+        return true;
     }
 
     /// <summary>Every closed form of a generic class has static fields of its own; they are found where classes name them.</summary>
