@@ -8,4 +8,20 @@ public abstract class ContentSource
 
     /// <summary>The file's bytes, or null when there is none. May be called from any thread.</summary>
     public abstract byte[]? Read(string path);
+
+    /// <summary>How messages name a file, so that editors find it.</summary>
+    public virtual string Locate(string path) => path;
+
+    /// <summary>Where the files of the bundles lie; empty when they are no files.</summary>
+    public virtual string Folder => "";
+
+    /// <summary>The bundles and their versions; null when the list is missing. Open files change at will and are always the same version.</summary>
+    internal virtual IReadOnlyDictionary<string, Hash128>? Versions { get; } =
+        new Dictionary<string, Hash128> { ["bundleresources"] = new(0, 1), ["bundlescenes"] = new(0, 1) };
+
+    /// <summary>Reads a bundle through and tells whether it is there in that version. May be called from any thread.</summary>
+    internal virtual bool IsIntact(string bundle, Hash128 version) => Versions?.GetValueOrDefault(bundle) == version;
+
+    /// <summary>Grows when files are added.</summary>
+    internal virtual int Revision => 0;
 }

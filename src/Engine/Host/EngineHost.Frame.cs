@@ -24,6 +24,7 @@ public sealed partial class EngineHost
         ui.Run();
         if (!hasSoundCard) sound.Advance(Time.UnscaledDelta);
         picture.Draw();
+        if (options.TestClock) content.FinishAll();
     }
 
     /// <summary>The window was minimised or hidden, or has come back. While it is away no frames run.</summary>

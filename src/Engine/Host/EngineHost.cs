@@ -45,7 +45,8 @@ public sealed partial class EngineHost : IDisposable
         picture.Above.Add(gui);
         InputTurns.Current = input = new InputTurns(options.Devices);
         SoundMixer.Current = sound = new SoundMixer();
-        ContentStore.Current = content = new ContentStore(options.Content);
+        ContentStore.Current = content = new ContentStore(options.Content, options.Types, options.TestClock);
+        Scenes.Source = content;
         DrawingContent.Register();
         ShapeContent.Register();
         MotionContent.Register();
@@ -70,6 +71,7 @@ public sealed partial class EngineHost : IDisposable
         world.Clear(persistentToo: true);
         Routines.Shared.KillAll();
         options.Sound?.Stop();
+        content.Close();
         log.Deliver();
     }
 

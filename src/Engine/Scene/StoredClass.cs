@@ -27,6 +27,8 @@ internal sealed class StoredClass
         copy = new Lazy<Action<object, object>>(Compile);
     }
 
+    public string Name => type.Name;
+
     /// <summary>Those of base classes first.</summary>
     public IReadOnlyList<StoredMember> Members { get; }
 
