@@ -14,6 +14,9 @@ internal static class ContentCodes
     /// <summary>A file that cannot be read for another reason.</summary>
     public const string File = "C105";
 
+    /// <summary>A line in the list of what is still to come that has become idle.</summary>
+    public const string Later = "C106";
+
     /// <summary>A path that leads nowhere.</summary>
     public const string Missing = "C201";
     /// <summary>An asset that is something else than the field takes.</summary>

@@ -19,6 +19,9 @@ public sealed class ContentFile
     /// <summary>The file as values, with everything that it varies already merged in.</summary>
     public Doc Doc => doc.Value;
 
+    /// <summary>Whether the bytes are an object with values and not a picture, a sound or any text.</summary>
+    internal bool IsData => Engine.Doc.IsObject(Bytes);
+
     /// <summary>What the ending's decoder has made of the bytes, in the background when there was time for it.</summary>
     public object? Decoded => decoded.Value;
 

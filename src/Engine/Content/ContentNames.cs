@@ -13,13 +13,20 @@ internal sealed class ContentNames
     public ContentNames(ContentSource source)
     {
         Revision = source.Revision;
-        foreach (string path in source.List(""))
-            if (Path.HasExtension(path) && Listed(path) is var name && paths.TryAdd(name, path)) all.Add((path, name.ToLowerInvariant()));
+        foreach (string path in source.List("").Where(path => path.Contains('/') && Path.HasExtension(path)))
+        {
+            if (paths.TryAdd(Listed(path), path)) all.Add((path, Listed(path).ToLowerInvariant()));
+            else Doubles.Add(path);
+            paths.TryAdd(path, path);
+        }
         all.Sort(static (a, b) => string.CompareOrdinal(a.Name, b.Name));
     }
 
     /// <summary>The state of the source that the names belong to.</summary>
     public int Revision { get; }
+
+    /// <summary>Files that nobody can ask for, because another one has the same name.</summary>
+    public List<string> Doubles { get; } = [];
 
     /// <summary>All files with their listed names in lower case, in order of these.</summary>
     public IReadOnlyList<(string Path, string Name)> All => all;
@@ -35,15 +42,23 @@ internal sealed class ContentNames
         return null;
     }
 
-    /// <summary>The name of a file as bundles list it: drawings and recipes count as what they are turned into.</summary>
-    private static string Listed(string path)
+    /// <summary>How other files name a file.</summary>
+    public static string Reference(string path)
     {
-        if (path.StartsWith("scenes/", StringComparison.Ordinal)) path = Scenes + path["scenes/".Length..];
-        return Path.GetExtension(path) switch
-        {
-            ".svg" => Path.ChangeExtension(path, ".png"),
-            ".sound" => Path.ChangeExtension(path, ".wav"),
-            _ => path,
-        };
+        foreach (string root in Roots)
+            if (root.Length > 0 && path.StartsWith(root, StringComparison.Ordinal)) return Packed(path[root.Length..]);
+        return Packed(path);
     }
+
+    /// <summary>The name of a file as bundles list it: drawings and recipes count as what they are turned into.</summary>
+    private static string Listed(string path) =>
+        Packed(path.StartsWith("scenes/", StringComparison.Ordinal) ? Scenes + path["scenes/".Length..] : path);
+
+    /// <summary>The path of what a file is turned into.</summary>
+    public static string Packed(string path) => Path.GetExtension(path) switch
+    {
+        ".svg" => Path.ChangeExtension(path, ".png"),
+        ".sound" => Path.ChangeExtension(path, ".wav"),
+        _ => path,
+    };
 }

@@ -18,6 +18,12 @@ public static class ContentReaders
         ContentStore.Current.Forms[typeof(TForm)] = (asset, file) => asset is TAsset fitting ? make(fitting, file) : null;
 
     /// <summary>
+    /// Registers what files of an ending become in packed bundles, such as the samples of a sound's recipe. The work is done
+    /// on any thread, and its result is kept until the file changes.
+    /// </summary>
+    internal static void AddPacking(string ending, Func<ContentFile, byte[]> pack) => ContentStore.Current.Packings[ending] = pack;
+
+    /// <summary>
     /// Registers a word that nodes of templates may use beside component names. All nodes of the template are there when
     /// words are read, and no component but those that words have brought; "rect", "mesh", "shapes" and "material" come in this order.
     /// </summary>

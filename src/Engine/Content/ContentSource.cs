@@ -17,10 +17,11 @@ public abstract class ContentSource
 
     /// <summary>The bundles and their versions; null when the list is missing. Open files change at will and are always the same version.</summary>
     internal virtual IReadOnlyDictionary<string, Hash128>? Versions { get; } =
-        new Dictionary<string, Hash128> { ["bundleresources"] = new(0, 1), ["bundlescenes"] = new(0, 1) };
+        PackFormat.Bundles.ToDictionary(bundle => bundle.Key, _ => new Hash128(0, 1));
 
-    /// <summary>Reads a bundle through and tells whether it is there in that version. May be called from any thread.</summary>
-    internal virtual bool IsIntact(string bundle, Hash128 version) => Versions?.GetValueOrDefault(bundle) == version;
+    /// <summary>Whether the bundle is there; read through, also whether it is this version. May be called from any thread.</summary>
+    internal virtual bool CanOpen(string bundle, Hash128 version, bool readThrough) =>
+        bundle == PackFormat.List || Versions is { } versions && versions.TryGetValue(bundle, out Hash128 own) && (version == own || version == default);
 
     /// <summary>Grows when files are added.</summary>
     internal virtual int Revision => 0;

@@ -2,23 +2,11 @@ namespace Engine;
 
 internal sealed partial class ContentStore
 {
-    /// <summary>The list of bundles, which is fetched like a bundle.</summary>
-    private const string ListName = "StreamingAssets";
+    public Bundle BuiltIn => field ??= new Bundle(this, PackFormat.BuiltIn);
 
-    private static readonly Dictionary<string, string[]> Folders = new()
-    {
-        ["bundleresources"] = ["resources/", "pictures/"],
-        ["bundlescenes"] = ["scenes/"],
-    };
-
-    public Bundle BuiltIn => field ??= new Bundle(this, "builtin/");
-
-    public Bundle? OpenBundle(string name)
-    {
-        if (Source.Versions is not { } versions) return null;
-        if (name == ListName) return new Bundle(this, new BundleManifest(versions));
-        return versions.ContainsKey(name) && Folders.TryGetValue(name, out string[]? folders) ? new Bundle(this, folders) : null;
-    }
+    public Bundle? OpenBundle(string name) =>
+        name == PackFormat.List ? new Bundle(this, new BundleManifest(Source.Versions!))
+        : PackFormat.Bundles.TryGetValue(name, out string[]? folders) ? new Bundle(this, folders) : null;
 
     /// <summary>Opens a bundle when it has that version; one that is not known yet is read through first.</summary>
     public BundleFetch Fetch(string name, Hash128 version)
@@ -31,14 +19,14 @@ internal sealed partial class ContentStore
     private sealed class BundleRequest(ContentStore store, string name, Hash128 version, BundleFetch fetch) : BackgroundLoad
     {
         private readonly bool known = version == default || BundleCache.Has(name, version);
-        private bool intact;
+        private bool isThere;
 
-        public override void Read() => intact = known || store.Source.IsIntact(name, version);
+        public override void Read() => isThere = store.Source.CanOpen(name, version, readThrough: !known);
 
         public override bool Finish(double end)
         {
-            if (intact && !known) BundleCache.Add(name, version);
-            fetch.Finish(intact ? store.OpenBundle(name) : null);
+            if (isThere && !known) BundleCache.Add(name, version);
+            fetch.Finish(isThere ? store.OpenBundle(name) : null);
             return true;
         }
     }

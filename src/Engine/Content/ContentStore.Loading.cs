@@ -73,13 +73,16 @@ internal sealed partial class ContentStore
         order.Add(path);
     }
 
+    /// <summary>Reads every file on all cores.</summary>
+    public void PrepareAll() => Parallel.ForEach(Names.All, file => Prepare(file.Path, []));
+
     private static List<string> References(ContentFile file)
     {
         List<string> paths = [];
         try
         {
             _ = file.Decoded;
-            if (file.Bytes.AsSpan().TrimStart("\uFEFF \r\n\t"u8) is [(byte)'{' or (byte)'/', ..]) Collect(file.Doc, paths);
+            if (file.IsData) Collect(file.Doc, paths);
         }
         catch (Exception)
         {

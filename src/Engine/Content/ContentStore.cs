@@ -35,9 +35,13 @@ internal sealed partial class ContentStore
     public Dictionary<string, Func<ContentFile, object?>> Decoders { get; } = new(StringComparer.OrdinalIgnoreCase);
     public Dictionary<Type, Func<EngineObject, ContentFile, EngineObject?>> Forms { get; } = [];
     public Dictionary<string, NodeWord> Words { get; } = [];
+    public Dictionary<string, Func<ContentFile, byte[]>> Packings { get; } = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Takes the faults of content files instead of the log.</summary>
     public Action<ContentFault>? Faults { get; set; }
+
+    /// <summary>Remembers where everything comes from; only while the content is checked.</summary>
+    public ContentOrigins? Origins { get; set; }
 
     public ContentNames Names
     {
@@ -136,6 +140,7 @@ internal sealed partial class ContentStore
                 throw new NotSupportedException("Nothing reads files with this ending.");
             entry.Asset = read(file);
             if (entry.Asset is Asset { Name: "" } unnamed) unnamed.Name = file.Name;
+            if (entry.Asset != null) Origins?.Add(entry.Asset, file.IsData ? file.Doc : new Doc(DocKind.Null, Source.Locate(path), 1, 1));
         }
         catch (Exception e)
         {
@@ -147,7 +152,7 @@ internal sealed partial class ContentStore
         return entry;
     }
 
-    private ContentFile Open(string path) =>
+    public ContentFile Open(string path) =>
         prepared.TryRemove(path, out ContentFile? ready) ? ready : new ContentFile { Path = path, Bytes = Bytes(path), Store = this };
 
     private byte[] Bytes(string path) => Source.Read(path) ?? throw new FileNotFoundException("the file is gone");

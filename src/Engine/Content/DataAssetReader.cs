@@ -19,6 +19,7 @@ internal static class DataAssetReader
         if (type.IsAbstract) throw values.Fault("\"type\" must say which " + field.Name + " this is", ContentCodes.Name);
         DataAsset asset = (DataAsset)Activator.CreateInstance(type)!;
         asset.Name = type.Name;
+        file.Store.Origins?.Add(asset, values);
         return asset;
     }
 

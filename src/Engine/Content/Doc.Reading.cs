@@ -39,6 +39,16 @@ public sealed partial class Doc
         }
     }
 
+    /// <summary>Whether a file begins like an object, behind comments.</summary>
+    internal static bool IsObject(ReadOnlySpan<byte> text)
+    {
+        text = text.TrimStart("\uFEFF \r\n\t"u8);
+        if (text is not [(byte)'{' or (byte)'/', ..]) return false;
+        Utf8JsonReader reader = new(text, new JsonReaderOptions { CommentHandling = JsonCommentHandling.Skip });
+        try { return reader.Read() && reader.TokenType == JsonTokenType.StartObject; }
+        catch (JsonException) { return false; }
+    }
+
     private static DocException Broken(string file, int line, int column, string reason) =>
         new(file, line, column, reason) { Code = ContentCodes.Text };
 

@@ -19,6 +19,7 @@ internal sealed partial class TemplateReader
         foreach ((Component component, Doc values, NodeRoots? roots) in components)
         {
             file.Roots = roots;
+            file.Store.Origins?.Add(component, values);
             file.Fill(component, values);
         }
     }

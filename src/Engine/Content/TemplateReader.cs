@@ -49,6 +49,7 @@ internal sealed partial class TemplateReader(ContentFile file)
         if (values.Kind != DocKind.Object) throw values.Fault("a node is an object");
         around = around with { Roots = NodeRoots.With(around.Roots, values, node) };
         nodes.Add((node, values, around.Roots));
+        file.Store.Origins?.Add(node, values);
         if (values["at"] is { } at) node.LocalPosition = Read<Vector3>(at);
         if (values["turn"] is { } turn) node.LocalRotation = Read<Quaternion>(turn);
         if (values["scale"] is { } scale) node.LocalScale = Read<Vector3>(scale);

@@ -65,6 +65,14 @@ internal static class StoredTypes
         if (type.IsInterface || type.IsAbstract || type.IsGenericType || type.IsArray || typeof(Delegate).IsAssignableFrom(type)
             || type.Namespace is { } space && (space == "System" || space.StartsWith("System.", StringComparison.Ordinal))
             || type.IsClass && type.GetConstructor(Type.EmptyTypes) is null) return false;
-        return !above.Add(type) || StoredClass.Of(type).Members.Count > 0;
+        return !above.Add(type) || HasFields(type, above);
+    }
+
+    /// <summary>Looks at the fields alone: a class may have parts of its own kind.</summary>
+    private static bool HasFields(Type type, HashSet<Type> above)
+    {
+        for (Type? t = type; t is not null && t != typeof(object) && t != typeof(ValueType); t = t.BaseType)
+            if (StoredClass.Fields(t).Any(field => Holds(field.FieldType, above))) return true;
+        return false;
     }
 }
