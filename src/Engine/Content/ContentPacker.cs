@@ -15,11 +15,10 @@ internal sealed class ContentPacker(ContentStore store, string keptFolder)
     /// <summary>The oldest time that archives can hold: bundles must not depend on when they were made.</summary>
     private static readonly DateTimeOffset NoTime = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    public void Pack(string folder)
+    /// <summary>Writes nothing and answers false when a file cannot be packed; the fault is reported.</summary>
+    public bool Pack(string folder)
     {
-        Directory.CreateDirectory(folder);
-        Directory.CreateDirectory(keptFolder);
-        SortedDictionary<string, byte[]> files = Convert();
+        if (Convert() is not { } files) return false;
         ConcurrentDictionary<string, Hash128> versions = new();
         Parallel.ForEach(PackFormat.Bundles, bundle =>
         {
@@ -29,17 +28,27 @@ internal sealed class ContentPacker(ContentStore store, string keptFolder)
         });
         WriteBuiltIn(folder, files);
         Write(Path.Combine(folder, PackFormat.List), Encoding.UTF8.GetBytes(PackFormat.WriteList(versions.OrderBy(bundle => bundle.Key, StringComparer.Ordinal))));
+        return true;
     }
 
-    private SortedDictionary<string, byte[]> Convert()
+    private SortedDictionary<string, byte[]>? Convert()
     {
         ConcurrentDictionary<string, byte[]> files = new();
-        Parallel.ForEach(store.Source.List(""), path =>
+        ParallelLoopResult result = Parallel.ForEach(store.Source.List("").Except(store.Names.Doubles), (path, loop) =>
         {
-            if (!store.Packings.TryGetValue(Path.GetExtension(path), out Func<ContentFile, byte[]>? pack)) files[path] = store.Source.Read(path)!;
-            else files[ContentNames.Packed(path)] = Kept(store.Open(path), pack);
+            try
+            {
+                ContentFile file = store.Open(path);
+                if (!store.Packings.TryGetValue(Path.GetExtension(path), out Func<ContentFile, byte[]>? pack)) files[path] = file.Bytes;
+                else files[ContentNames.Packed(path)] = Kept(file, pack);
+            }
+            catch (Exception e)
+            {
+                store.Report(path, e);
+                loop.Stop();
+            }
         });
-        return new SortedDictionary<string, byte[]>(files, StringComparer.Ordinal);
+        return result.IsCompleted ? new SortedDictionary<string, byte[]>(files, StringComparer.Ordinal) : null;
     }
 
     private byte[] Kept(ContentFile file, Func<ContentFile, byte[]> pack)

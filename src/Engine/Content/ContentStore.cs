@@ -60,6 +60,10 @@ internal sealed partial class ContentStore
         else Log.Error(fault.ToString());
     }
 
+    /// <summary>The file cannot be read or turned into what it should be.</summary>
+    public void Report(string path, Exception e) =>
+        Report(e is DocException at ? ContentFault.From(at) : new ContentFault(Source.Locate(path), 1, 1, ContentCodes.File, e.Message));
+
     /// <summary>The asset of a file, read when it is asked for first; none when it is missing, broken or no such type.</summary>
     public EngineObject? Load(string path, Type? type)
     {
@@ -144,7 +148,7 @@ internal sealed partial class ContentStore
         }
         catch (Exception e)
         {
-            Report(e is DocException at ? ContentFault.From(at) : new ContentFault(Source.Locate(path), 1, 1, ContentCodes.File, e.Message));
+            Report(path, e);
             entry.Asset.Live()?.RemoveNow();
             entry.Asset = null;
         }

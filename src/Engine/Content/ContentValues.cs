@@ -7,8 +7,12 @@ internal sealed class ContentValues(ContentFile file) : ValueReader
 
     protected override void Refuse(DocException fault) => file.Report(fault);
 
-    protected override void Unknown(Doc value, string name, StoredClass of) =>
-        file.Report(value, ContentCodes.Name, of.Name + " has no field " + name + NearName.Hint(name, of.Members.Select(member => member.Name)));
+    protected override void Unknown(Doc value, string name, StoredClass of)
+    {
+        if (name == "type" && typeof(DataAsset).IsAssignableFrom(of.Type)) return;
+        file.Report(value, ContentCodes.Name,
+            of.Type.Name + " has no field " + name + NearName.Hint(name, of.Members.Select(member => member.Name)));
+    }
 
     protected override Color Color(Doc value)
     {

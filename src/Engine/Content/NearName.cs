@@ -19,21 +19,22 @@ internal static class NearName
         return best is null ? "" : ", did you mean " + best + "?";
     }
 
-    /// <summary>How many letters have to be changed, added or left out; a wrong case counts nothing.</summary>
+    /// <summary>How many letters have to be changed, swapped, added or left out; a wrong case counts nothing.</summary>
     private static int Distance(string a, string b)
     {
-        int[] row = [.. Enumerable.Range(0, b.Length + 1)];
+        a = a.ToUpperInvariant();
+        b = b.ToUpperInvariant();
+        int[,] steps = new int[a.Length + 1, b.Length + 1];
+        for (int i = 0; i <= a.Length; i++) steps[i, 0] = i;
+        for (int j = 0; j <= b.Length; j++) steps[0, j] = j;
         for (int i = 1; i <= a.Length; i++)
-        {
-            int diagonal = row[0];
-            row[0] = i;
             for (int j = 1; j <= b.Length; j++)
             {
-                int change = diagonal + (char.ToUpperInvariant(a[i - 1]) == char.ToUpperInvariant(b[j - 1]) ? 0 : 1);
-                diagonal = row[j];
-                row[j] = Math.Min(change, Math.Min(row[j], row[j - 1]) + 1);
+                int change = steps[i - 1, j - 1] + (a[i - 1] == b[j - 1] ? 0 : 1);
+                steps[i, j] = Math.Min(change, Math.Min(steps[i - 1, j], steps[i, j - 1]) + 1);
+                if (i > 1 && j > 1 && a[i - 1] == b[j - 2] && a[i - 2] == b[j - 1])
+                    steps[i, j] = Math.Min(steps[i, j], steps[i - 2, j - 2] + 1);
             }
-        }
-        return row[b.Length];
+        return steps[a.Length, b.Length];
     }
 }
