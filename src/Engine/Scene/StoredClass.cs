@@ -38,16 +38,13 @@ internal sealed class StoredClass
     /// <summary>Copies all stored values; references into a tree that is being copied lead to the copy.</summary>
     public void Copy(object from, object to) => copy.Value(from, to);
 
-    /// <summary>The fields that the class itself declares and wants to be stored, whatever their types.</summary>
-    public static IEnumerable<FieldInfo> Fields(Type type) => type.GetFields(Declared).Where(field =>
-        !field.IsInitOnly && !field.IsLiteral && (field.IsPublic || field.IsDefined(typeof(StoredAttribute)))
-        && !field.IsDefined(typeof(NotStoredAttribute)));
-
     private static List<StoredMember> Find(Type type)
     {
         List<StoredMember> members = type.BaseType is { } b && b != typeof(object) && b != typeof(ValueType) ? [.. Of(b).Members] : [];
-        foreach (FieldInfo field in Fields(type))
-            if (StoredTypes.CanHold(field.FieldType)) members.Add(new StoredMember(field));
+        foreach (FieldInfo field in type.GetFields(Declared))
+            if (!field.IsInitOnly && !field.IsLiteral && (field.IsPublic || field.IsDefined(typeof(StoredAttribute)))
+                && !field.IsDefined(typeof(NotStoredAttribute)) && StoredTypes.CanHold(field.FieldType))
+                members.Add(new StoredMember(field));
         if (type.Assembly == typeof(StoredClass).Assembly && typeof(EngineObject).IsAssignableFrom(type))
             foreach (PropertyInfo property in type.GetProperties(Declared))
                 if (property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true }
