@@ -30,6 +30,7 @@ public sealed partial class EngineHost
         if (!hasSoundCard) sound.Advance(Time.UnscaledDelta);
         if (Overlay.On) world.RunOverlays();
         picture.Draw();
+        if (options.TestClock) content.FinishAll();
     }
 
     /// <summary>The window was minimised or hidden, or has come back. While it is away no frames run.</summary>

@@ -54,7 +54,8 @@ public sealed partial class EngineHost : IDisposable
         picture.Above.Add(gui);
         InputTurns.Current = input = new InputTurns(options.Devices);
         SoundMixer.Current = sound = new SoundMixer();
-        ContentStore.Current = content = new ContentStore(options.Content);
+        ContentStore.Current = content = new ContentStore(options.Content, options.Types, options.TestClock);
+        Scenes.Source = content;
         DrawingContent.Register();
         ShapeContent.Register();
         MotionContent.Register();
@@ -83,6 +84,7 @@ public sealed partial class EngineHost : IDisposable
         routines.End(static _ => true);
         preferences.Save();
         options.Sound?.Stop();
+        content.Close();
         log.Deliver();
         if (options.DataFolder is null) DeleteDataFolder();
     }

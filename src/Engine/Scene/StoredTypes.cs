@@ -30,6 +30,10 @@ internal static class StoredTypes
         || Nullable.GetUnderlyingType(type) is { } inner && IsPlain(inner)
         || type.IsValueType && StoredClass.Of(type).Members.All(member => IsPlain(member.Type));
 
+    /// <summary>A plain class or struct of the program, whose members files fill one by one.</summary>
+    public static bool IsPart(Type type) => !type.IsPrimitive && !type.IsEnum && !Values.Contains(type) && ElementOf(type) is null
+        && Nullable.GetUnderlyingType(type) is null && !typeof(EngineObject).IsAssignableFrom(type);
+
     /// <summary>The type of an array's or list's elements, or null for other types.</summary>
     public static Type? ElementOf(Type type) =>
         type.IsSZArray ? type.GetElementType()
