@@ -5,8 +5,10 @@ public sealed class TestHost : IDisposable
 {
     private readonly EngineHost host;
 
-    public TestHost(ContentSource? content = null, params System.Reflection.Assembly[] types) =>
-        host = new EngineHost(new HostOptions { Content = content ?? new MemorySource(), Types = types });
+    public TestHost(ContentSource? content = null, params System.Reflection.Assembly[] types)
+        : this(new HostOptions { Content = content ?? new MemorySource(), Types = types }) { }
+
+    public TestHost(HostOptions options) => host = new EngineHost(options);
 
     public IReadOnlyList<Exception> TakeErrors() => host.Errors;
 
