@@ -21,7 +21,6 @@ public sealed partial class EngineHost
         routines.Run(Segment.Late);
         world.RunRemovals();
         particles.Run();
-        ui.Run();
         if (!hasSoundCard) sound.Advance(Time.UnscaledDelta);
         picture.Draw();
     }

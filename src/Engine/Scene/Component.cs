@@ -21,6 +21,7 @@ public abstract partial class Component : EngineObject
             if (enabled == value) return;
             MainThread.Check();
             enabled = value;
+            Switched();
             Refresh();
         }
     }
