@@ -9,8 +9,11 @@ public sealed partial class Canvas
     private CanvasState state;
     private bool isListed;
 
-    /// <summary>Something on or below this canvas looks different, or lies elsewhere.</summary>
+    /// <summary>There are other graphics below this canvas, or groups and masks say something else of them.</summary>
     internal void Touch() => isListed = isBuilt = false;
+
+    /// <summary>A graphic looks different, or lies elsewhere.</summary>
+    internal void Redraw() => isBuilt = false;
 
     internal static void TouchAbove(Node node)
     {

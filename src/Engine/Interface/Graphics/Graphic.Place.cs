@@ -45,6 +45,5 @@ public abstract partial class Graphic
         if (running) Node.Watch(this);
         else Node.Unwatch(this);
         Canvas.TouchAbove(Node);
-        Changed();
     }
 }

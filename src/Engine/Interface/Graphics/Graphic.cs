@@ -19,8 +19,7 @@ public abstract partial class Graphic : Component
     /// <summary>The graphic must be built anew before it is drawn again.</summary>
     protected void Changed()
     {
-        if (canvas != null) canvas.Touch();
-        else if (Node != null) Canvas.TouchAbove(Node);
+        if (canvas != null) canvas.Redraw();
     }
 
     private protected void Set<T>(ref T value, T to)
