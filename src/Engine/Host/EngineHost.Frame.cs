@@ -26,7 +26,6 @@ public sealed partial class EngineHost
         routines.Run(Segment.Late);
         world.RunRemovals();
         particles.Run();
-        ui.Run();
         if (!hasSoundCard) sound.Advance(Time.UnscaledDelta);
         if (Overlay.On) world.RunOverlays();
         picture.Draw();

@@ -14,7 +14,6 @@ public sealed partial class EngineHost : IDisposable
     private readonly RoutineTurns routines;
     private readonly Motion motion;
     private readonly ParticleTurns particles;
-    private readonly InterfaceTurns ui;
     private readonly GuiTurns gui;
     private readonly Picture picture;
     private readonly InputTurns input;
@@ -48,8 +47,9 @@ public sealed partial class EngineHost : IDisposable
         Motion.Current = motion = new Motion();
         ParticleTurns.Current = particles = new ParticleTurns();
         Picture.Current = picture = new Picture(options.Graphics, options.Pictures);
-        InterfaceTurns.Current = ui = new InterfaceTurns(options.Glyphs);
+        InterfaceTurns ui = InterfaceTurns.Current = new InterfaceTurns(options.Glyphs);
         GuiTurns.Current = gui = new GuiTurns();
+        picture.InWorld.Add(new InterfaceInWorld(ui));
         picture.Above.Add(ui);
         picture.Above.Add(gui);
         InputTurns.Current = input = new InputTurns(options.Devices);

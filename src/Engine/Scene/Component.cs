@@ -22,6 +22,7 @@ public abstract partial class Component : EngineObject
             if (enabled == value) return;
             MainThread.Check();
             enabled = value;
+            Switched();
             Refresh();
         }
     }

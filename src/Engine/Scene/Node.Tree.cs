@@ -66,6 +66,7 @@ public sealed partial class Node
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
             MarkMoved();
+            TellPlacement();
         }
     }
 
@@ -75,12 +76,24 @@ public sealed partial class Node
     {
         this.parent = parent;
         parent.children.Add(this);
+        TellPlacement();
     }
 
     private void LeaveParent()
     {
+        TellPlacement();
         if (parent is not null) parent.children.Remove(this);
         else if (!IsTemplate) World.Current.Roots.Remove(this);
         parent = null;
+    }
+
+    private void TellPlacement()
+    {
+        for (Node? n = this; n is not null; n = n.parent)
+        {
+            if (n.placement is null) continue;
+            n.placement.BranchChanged(this);
+            return;
+        }
     }
 }
