@@ -36,7 +36,7 @@ public sealed partial class EngineHost : IDisposable
         World.Current = world = new World();
         RoutineTurns.Current = routines = new RoutineTurns(world);
         Routines.Shared = new Routines();
-        Motion.Current = motion = new Motion();
+        Motion.Current = motion = new Motion(world);
         ParticleTurns.Current = particles = new ParticleTurns();
         Picture.Current = picture = new Picture(options.Graphics, options.Pictures);
         InterfaceTurns.Current = ui = new InterfaceTurns(options.Glyphs);
