@@ -38,6 +38,7 @@ public sealed partial class EngineHost : IDisposable
         Routines.Shared = new Routines();
         Motion.Current = motion = new Motion(world);
         ParticleTurns.Current = particles = new ParticleTurns();
+        VirtualCameras.Current = new VirtualCameras();
         Picture.Current = picture = new Picture(options.Graphics, options.Pictures);
         InterfaceTurns.Current = ui = new InterfaceTurns(options.Glyphs);
         GuiTurns.Current = gui = new GuiTurns();
