@@ -44,8 +44,9 @@ public sealed partial class EngineHost : IDisposable
         World.Current = world = new World();
         RoutineTurns.Current = routines = new RoutineTurns(world);
         Routines.Shared = new Routines();
-        Motion.Current = motion = new Motion();
+        Motion.Current = motion = new Motion(world);
         ParticleTurns.Current = particles = new ParticleTurns();
+        VirtualCameras.Current = new VirtualCameras();
         Picture.Current = picture = new Picture(options.Graphics, options.Pictures);
         InterfaceTurns ui = InterfaceTurns.Current = new InterfaceTurns(options.Glyphs);
         GuiTurns.Current = gui = new GuiTurns();
