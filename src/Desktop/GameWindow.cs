@@ -7,6 +7,12 @@ internal static class GameWindow
 {
     public static int Run(string[] args)
     {
+        using ProgramFolder? folder = ProgramFolder.Open(global::Game.GameInfo.Name);
+        if (folder is null)
+        {
+            Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
+            return 1;
+        }
         int at = Array.IndexOf(args, "--content");
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -16,8 +22,8 @@ internal static class GameWindow
 
         using EngineHost host = new(new HostOptions
         {
-            Content = new FolderSource(at >= 0 ? args[at + 1] : "content"), Types = Program.Types, TestClock = false,
-            Graphics = new GlGraphics(), Pictures = new SkiaPictures(), Glyphs = null, Log = Console.Out,
+            Content = new FolderSource(at >= 0 ? args[at + 1] : "content"), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
+            Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(), Log = Console.Out,
         });
         while (!Raylib.WindowShouldClose() && !host.QuitRequested)
         {

@@ -84,6 +84,11 @@ public sealed partial class Node
     /// <summary>Turns the node by Euler degrees in its own space.</summary>
     public void Turn(Vector3 localEuler) => LocalRotation = Quaternion.Normalize(localRotation * MathX.FromEuler(localEuler));
 
+    internal INodePlacement? Placement => placement;
+
+    /// <summary>The local position as it was last written, without asking the placement.</summary>
+    internal Vector3 PlacedPosition => localPosition;
+
     /// <summary>Writes the local position without asking the placement.</summary>
     internal void Place(Vector3 local)
     {
