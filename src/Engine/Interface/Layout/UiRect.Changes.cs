@@ -63,7 +63,6 @@ public sealed partial class UiRect : INodePlacement
 
     void INodePlacement.Resolve()
     {
-        InterfaceTurns.Current.FollowPicture();
         if ((known & Known.Place) != 0) return;
         SizeAlong(0);
         SizeAlong(1);
