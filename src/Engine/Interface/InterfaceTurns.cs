@@ -50,9 +50,9 @@ internal sealed class InterfaceTurns : IPictureLayer
     public void Refresh()
     {
         heads.Clear();
+        foreach (Canvas canvas in Canvases) canvas.FollowLens();
         foreach (Canvas canvas in Canvases)
         {
-            canvas.FollowLens();
             if (canvas.IsHead) heads.Add(canvas);
             if (ReferenceEquals(canvas.Frame, canvas)) canvas.Refresh(CanvasState.Whole);
         }

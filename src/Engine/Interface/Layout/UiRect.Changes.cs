@@ -83,8 +83,12 @@ public sealed partial class UiRect : INodePlacement
 
     void INodePlacement.BranchChanged(Node node)
     {
-        if (ReferenceEquals(node, Node)) Regrouped();
-        if (Node.GetAbove<Canvas>() is Canvas canvas) canvas.Touch();
+        if (!ReferenceEquals(node, Node)) Canvas.TouchAbove(Node);
+        else
+        {
+            Regrouped();
+            if (Node.Parent is Node parent) Canvas.TouchAbove(parent);
+        }
     }
 
     /// <summary>The pivot's place between the anchors, in the parent's own space.</summary>
