@@ -17,7 +17,7 @@ internal static class GameWindow
         using EngineHost host = new(new HostOptions
         {
             Content = new FolderSource(at >= 0 ? args[at + 1] : "content"), Types = Program.Types, TestClock = false,
-            Graphics = new GlGraphics(), Pictures = new SkiaPictures(), Glyphs = null, Log = Console.Out,
+            Graphics = new GlGraphics(), Pictures = new SkiaPictures(), Glyphs = null, Devices = new KeyboardAndMouse(), Log = Console.Out,
         });
         while (!Raylib.WindowShouldClose() && !host.QuitRequested)
         {

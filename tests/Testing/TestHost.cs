@@ -1,7 +1,7 @@
 namespace Testing;
 
 /// <summary>A host without devices whose frames a test asks for. Its end fails the test on any exception that a callback threw.</summary>
-public sealed class TestHost : IDisposable
+public sealed partial class TestHost : IDisposable
 {
     private readonly EngineHost host;
 

@@ -32,6 +32,7 @@ public sealed partial class EngineHost : IDisposable
         Log.Sink = log = new LogSink(options.Log);
         Time.Clock = new Clock(options.TestClock);
         Rng.Shared = new Rng(options.Seed);
+        Screen.Reset();
         Layers.Set(ReadLayers(options.Content));
         World.Current = world = new World();
         RoutineTurns.Current = routines = new RoutineTurns(world);
