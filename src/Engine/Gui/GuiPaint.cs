@@ -23,6 +23,7 @@ internal sealed partial class GuiPaint
 
     public void End(DrawList list)
     {
+        if (MaterialFor(null) == null!) return;
         for (int i = 0; i < batches.Count; i++)
         {
             Batch batch = batches[i];
