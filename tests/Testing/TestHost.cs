@@ -10,7 +10,7 @@ public sealed partial class TestHost : IDisposable
 
     public IReadOnlyList<Exception> TakeErrors() => host.Errors;
 
-    public void Frame(float seconds = 1 / 30f) { host.Frame(seconds); GuiTurns.Current.Collect(new DrawList()); }
+    public void Frame(float seconds = 1 / 30f) => host.Frame(seconds);
 
     public void Run(float seconds, float step = 1 / 30f)
     {
