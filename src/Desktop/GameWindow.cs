@@ -23,7 +23,7 @@ internal static class GameWindow
         using EngineHost host = new(new HostOptions
         {
             Content = new FolderSource(at >= 0 ? args[at + 1] : "content"), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
-            Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(), Log = Console.Out,
+            Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(), Devices = new KeyboardAndMouse(), Log = Console.Out,
         });
         while (!Raylib.WindowShouldClose() && !host.QuitRequested)
         {

@@ -16,5 +16,21 @@ public static class Screen
     /// <summary>The picture is drawn at just this size and stretched, not at the size it is shown at.</summary>
     internal static bool HasOwnSize { get; private set; }
 
-    public static void SetSize(int width, int height) => (Width, Height, HasOwnSize) = (width, height, true);
+    public static void SetSize(int width, int height) =>
+        (Width, Height, HasOwnSize) = (Math.Max(width, 1), Math.Max(height, 1), true);
+
+    /// <summary>Where the picture stands in a window of that size: as large as it fits, with bars beside it.</summary>
+    internal static Rect ShownIn(Vector2 window)
+    {
+        window = Vector2.Max(window, Vector2.One);
+        float scale = MathF.Min(window.X / Width, window.Y / Height);
+        Vector2 size = new Vector2(Width, Height) * scale, corner = (window - size) / 2;
+        return new Rect(corner.X, corner.Y, size.X, size.Y);
+    }
+
+    internal static void Reset()
+    {
+        (Width, Height, HasOwnSize) = (720, 1280, false);
+        Dpi = 96;
+    }
 }
