@@ -7,14 +7,20 @@ internal static class GameWindow
 {
     public static int Run(StartOptions options)
     {
+        using ProgramFolder? folder = ProgramFolder.Open(global::Game.GameInfo.Name);
+        if (folder is null)
+        {
+            Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
+            return 1;
+        }
         Open();
         try
         {
             // The host gives back what it holds on the graphics card, so it has to go before the window.
             using EngineHost host = new(new HostOptions
             {
-                Content = new FolderSource(options.Content), Types = Program.Types, TestClock = false,
-                Graphics = new GlGraphics(), Pictures = new SkiaPictures(), Log = Console.Out,
+                Content = new FolderSource(options.Content), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
+                Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(), Log = Console.Out,
             });
             Overlay.On = options.Overlay;
             Scenes.Load(options.Scene);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Draws what its mask lets through. View space looks along −z, the clip cube runs from −1 to 1.</summary>
-public sealed class Camera : Component
+public sealed partial class Camera : Component
 {
     /// <summary>Cameras draw in this order, lower ones first.</summary>
     public float Depth { get; set; }
@@ -19,24 +19,38 @@ public sealed class Camera : Component
     public Rect ViewRect { get; set; } = new(0, 0, 1, 1);
     public RenderTexture? Target { get; set; }
 
+    /// <summary>Transparent things are put in order by their depth in the view, as for orthographic cameras, not by their distance.</summary>
+    public bool SortsByDepth { get; set; }
+
     /// <summary>Width ÷ height of what is drawn into.</summary>
-    public float Aspect => throw new NotImplementedException();
+    public float Aspect => Pixels is { Height: > 0 } pixels ? pixels.Width / pixels.Height : 1;
 
-    // Written matrices hold until they are reset to what the node and the values above say.
-    [NotStored] public Matrix4x4 View { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    [NotStored] public Matrix4x4 Projection { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    [NotStored] public Matrix4x4 Culling { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public void ResetView() => throw new NotImplementedException();
-    public void ResetProjection() => throw new NotImplementedException();
-    public void ResetCulling() => throw new NotImplementedException();
+    /// <summary>What is drawn into, in pixels of the picture or the target.</summary>
+    public Rect Pixels
+    {
+        get
+        {
+            (int width, int height) = Target != null ? (Target.Width, Target.Height) : (Screen.Width, Screen.Height);
+            return new Rect(ViewRect.X * width, ViewRect.Y * height, ViewRect.Width * width, ViewRect.Height * height);
+        }
+    }
 
-    /// <summary>0 to 1 across the picture; z is the distance along the view.</summary>
-    public Vector3 ToViewport(Vector3 world) => throw new NotImplementedException();
-    public Vector3 FromViewport(Vector3 viewport) => throw new NotImplementedException();
-    public Ray ScreenRay(Vector2 pixel) => throw new NotImplementedException();
-
-    public void CopyFrom(Camera other) => throw new NotImplementedException();
+    /// <summary>Takes over everything but the pose and the switch.</summary>
+    public void CopyFrom(Camera other)
+    {
+        (Depth, Mask, Clear, Background) = (other.Depth, other.Mask, other.Clear, other.Background);
+        (FieldOfView, Orthographic, OrthographicSize, Near, Far) =
+            (other.FieldOfView, other.Orthographic, other.OrthographicSize, other.Near, other.Far);
+        (ViewRect, Target, SortsByDepth) = (other.ViewRect, other.Target, other.SortsByDepth);
+        (view, projection, culling) = (other.view, other.projection, other.culling);
+    }
 
     /// <summary>Draws once, now.</summary>
-    public void Draw() => throw new NotImplementedException();
+    public void Draw() => Picture.Current.Draw(this);
+
+    private protected override void RunningChanged(bool running)
+    {
+        if (running) Picture.Current.Cameras.Add(this);
+        else Picture.Current.Cameras.Remove(this);
+    }
 }

@@ -8,5 +8,12 @@ public sealed class ImpulseSource : Component
     /// <summary>Seconds for which the signal repeats at full strength, then fades.</summary>
     public float Sustain, Decay = 0.2f;
 
-    public void Emit() => throw new NotImplementedException();
+    /// <summary>Begins one jolt with the present values; those under way go on.</summary>
+    public void Emit()
+    {
+        if (Signal == null) return;
+        List<Impulse> all = VirtualCameras.Current.Impulses;
+        all.RemoveAll(static impulse => impulse.IsOver(Time.Now));
+        all.Add(new Impulse(Signal, Time.Now, Gain, Sustain, Decay));
+    }
 }

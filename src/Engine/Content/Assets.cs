@@ -3,8 +3,8 @@ namespace Engine;
 public static class Assets
 {
     /// <summary>What the program needs before any bundle is open.</summary>
-    public static Bundle BuiltIn => throw new NotImplementedException();
+    public static Bundle BuiltIn => ContentStore.Current.BuiltIn;
 
     /// <summary>Where the bundles lie.</summary>
-    public static string Folder => throw new NotImplementedException();
+    public static string Folder => ContentStore.Current.Source.Folder;
 }

@@ -3,10 +3,40 @@ namespace Engine;
 /// <summary>What a rule sees of the content, and where it reports what is wrong.</summary>
 public sealed class ContentCheck
 {
-    public IEnumerable<T> All<T>() where T : EngineObject => throw new NotImplementedException();
-    public T? Find<T>(string path) where T : EngineObject => throw new NotImplementedException();
+    private readonly ContentStore store;
+    private readonly ContentOrigins origins;
+
+    internal ContentCheck(ContentStore store, ContentOrigins origins)
+    {
+        this.store = store;
+        this.origins = origins;
+    }
+
+    /// <summary>All files as other files name them: by their paths below the content's roots.</summary>
+    public IEnumerable<string> Paths => store.Names.All.Select(file => ContentNames.Reference(file.Path));
+
+    /// <summary>All objects of a type: assets, those inside of others, and the nodes and components of templates and scenes.</summary>
+    public IEnumerable<T> All<T>() where T : EngineObject => origins.Objects.OfType<T>();
+
+    public T? Find<T>(string path) where T : EngineObject => store.Resolve(path) is { } file ? (T?)store.Load(file, typeof(T)) : null;
 
     /// <summary>Reports a fault; the tool finds the line of the field in the object's file.</summary>
-    public void Error(IContentCheck rule, EngineObject at, string field, string text) => throw new NotImplementedException();
-    public void Warn(IContentCheck rule, EngineObject at, string field, string text) => throw new NotImplementedException();
+    public void Error(IContentCheck rule, EngineObject at, string field, string text) => Report(rule, at, field, text, null, false);
+    public void Warn(IContentCheck rule, EngineObject at, string field, string text) => Report(rule, at, field, text, null, true);
+
+    /// <summary>Reports a file that the game will ask for and not find. It may be on the list of what is still to come.</summary>
+    public void Missing(IContentCheck rule, EngineObject at, string field, string path) =>
+        Report(rule, at, field, "there is no " + path, path, false);
+
+    /// <summary>The values that an object was made from, with everything that they vary.</summary>
+    internal Doc? Values(EngineObject of) => origins.Find(of, "");
+
+    private void Report(IContentCheck rule, EngineObject at, string field, string text, string? missing, bool isWarning)
+    {
+        Doc? place = origins.Find(at, field);
+        store.Report(new ContentFault(place?.File ?? at.Name, place?.Line ?? 1, place?.Column ?? 1, rule.Code, text)
+        {
+            Missing = missing, IsWarning = isWarning,
+        });
+    }
 }

@@ -10,17 +10,17 @@ public sealed partial class Doc
     /// <summary>Reads JSON with comments and trailing commas. Throws a <see cref="DocException"/> for broken text.</summary>
     public static Doc Parse(string file, string text) => Parse(file, Encoding.UTF8.GetBytes(text));
 
-    public static Doc Parse(string file, ReadOnlySpan<byte> text)
+    public static Doc Parse(string file, ReadOnlySpan<byte> text, int depthLimit = DepthLimit)
     {
         if (text.StartsWith("\uFEFF"u8)) text = text[3..];
         Lines lines = new(text);
         Utf8JsonReader reader = new(text, new JsonReaderOptions
         {
-            AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip, MaxDepth = DepthLimit,
+            AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip, MaxDepth = depthLimit,
         });
         try
         {
-            if (!reader.Read()) throw new DocException(file, 1, 1, "the file is empty");
+            if (!reader.Read()) throw Broken(file, 1, 1, "the file is empty");
             Doc doc = Read(ref reader, file, ref lines);
             reader.Read();
             return doc;
@@ -29,10 +29,28 @@ public sealed partial class Doc
         {
             string reason = e.Message;
             int position = reason.IndexOf(" LineNumber:", StringComparison.Ordinal);
-            throw new DocException(file, (int)(e.LineNumber ?? 0) + 1, (int)(e.BytePositionInLine ?? 0) + 1,
+            throw Broken(file, (int)(e.LineNumber ?? 0) + 1, (int)(e.BytePositionInLine ?? 0) + 1,
                 position > 0 ? reason[..position] : reason);
         }
+        catch (InvalidOperationException)
+        {
+            (int line, int column) = lines.At((int)reader.TokenStartIndex);
+            throw Broken(file, line, column, "this text is no valid UTF-8");
+        }
     }
+
+    /// <summary>Whether a file begins like an object, behind comments.</summary>
+    internal static bool IsObject(ReadOnlySpan<byte> text)
+    {
+        text = text.TrimStart("\uFEFF \r\n\t"u8);
+        if (text is not [(byte)'{' or (byte)'/', ..]) return false;
+        Utf8JsonReader reader = new(text, new JsonReaderOptions { CommentHandling = JsonCommentHandling.Skip });
+        try { return reader.Read() && reader.TokenType == JsonTokenType.StartObject; }
+        catch (JsonException) { return false; }
+    }
+
+    private static DocException Broken(string file, int line, int column, string reason) =>
+        new(file, line, column, reason) { Code = ContentCodes.Text };
 
     private static Doc Read(ref Utf8JsonReader reader, string file, ref Lines lines)
     {
@@ -45,7 +63,7 @@ public sealed partial class Doc
                 {
                     (line, column) = lines.At((int)reader.TokenStartIndex);
                     string name = reader.GetString()!;
-                    if (o[name] is not null) throw new DocException(file, line, column, "\"" + name + "\" stands here twice");
+                    if (o[name] is not null) throw Broken(file, line, column, "\"" + name + "\" stands here twice");
                     reader.Read();
                     o.Add(name, Read(ref reader, file, ref lines));
                 }

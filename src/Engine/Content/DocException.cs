@@ -8,4 +8,9 @@ public sealed class DocException(string file, int line, int column, string reaso
     public int Line => line;
     public int Column => column;
     public string Reason => reason;
+
+    internal string Code { get; init; } = ContentCodes.Value;
+
+    /// <summary>The path that the content names and does not have.</summary>
+    internal string? Missing { get; init; }
 }

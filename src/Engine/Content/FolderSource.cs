@@ -5,6 +5,12 @@ public sealed class FolderSource(string root) : ContentSource
 {
     private readonly string root = Path.GetFullPath(root) + Path.DirectorySeparatorChar;
 
+    private readonly string given = root.Replace('\\', '/').TrimEnd('/') + "/";
+
+    public override string Folder => root[..^1];
+
+    public override string Locate(string path) => given + path;
+
     public override IEnumerable<string> List(string folder)
     {
         string full = Path.Combine(root, folder);

@@ -7,7 +7,17 @@ public sealed class MemorySource : ContentSource
 {
     private readonly SortedDictionary<string, byte[]> files = new(StringComparer.Ordinal);
 
-    public string this[string path] { set => files[path] = Encoding.UTF8.GetBytes(value); }
+    private int revision;
+
+    public string this[string path] { set => Add(path, Encoding.UTF8.GetBytes(value)); }
+
+    public void Add(string path, byte[] bytes)
+    {
+        files[path] = bytes;
+        revision++;
+    }
+
+    internal override int Revision => revision;
 
     public override IEnumerable<string> List(string folder) =>
         files.Keys.Where(path => folder.Length == 0 || path.StartsWith(folder.TrimEnd('/') + "/", StringComparison.Ordinal));

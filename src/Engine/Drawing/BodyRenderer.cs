@@ -1,13 +1,65 @@
 namespace Engine;
 
-/// <summary>Draws the meshes of several nodes, and of all below them, as one body with its own materials.</summary>
-public sealed class BodyRenderer : Renderer
+/// <summary>
+/// Draws the meshes of several nodes, and of all below them, as one body with its own materials. What has a material
+/// of its own, or is hung there later, draws itself. The body is scaled by this node's local scale about the parent.
+/// </summary>
+public sealed partial class BodyRenderer : Renderer
 {
+    private readonly List<MeshFilter> pieces = [];
+
     public Node[] Parts = [];
-    public BodyMorph[] Morphs = [];
 
-    /// <summary>How much of a morph is added to its node's pose, in percent; any number goes.</summary>
-    public void SetMorph(int index, float weight) => throw new NotImplementedException();
+    protected override void OnCreate()
+    {
+        foreach (Node part in Parts)
+            if (part != null) Adopt(part);
+    }
 
-    internal override void Collect(DrawList list) => throw new NotImplementedException();
+    internal override void Collect(DrawList list)
+    {
+        Matrix4x4 scaling = Scaling();
+        Vector3 center = Bounds.Center;
+        foreach (MeshFilter piece in pieces)
+            if (Shows(piece)) list.AddMesh(piece.Mesh!, Materials, PlaceOf(piece.Node) * scaling, SortOrder, center);
+    }
+
+    private protected override Bounds? Measure()
+    {
+        Matrix4x4 toOwn = Scaling() * Node.ToLocal;
+        Bounds? all = null;
+        foreach (MeshFilter piece in pieces)
+        {
+            if (!Shows(piece)) continue;
+            Bounds box = piece.Mesh!.Bounds.Transformed(PlaceOf(piece.Node) * toOwn);
+            all = all is { } known ? known.With(box) : box;
+        }
+        return all ?? default(Bounds);
+    }
+
+    private static bool Shows(MeshFilter piece) => piece != null && piece.Node.ActiveInTree && piece.Mesh != null;
+
+    private Matrix4x4 Scaling()
+    {
+        if (Node.LocalScale == Vector3.One) return Matrix4x4.Identity;
+        Matrix4x4 scale = Matrix4x4.CreateScale(Node.LocalScale);
+        Node? model = Node.Parent;
+        return model != null ? model.ToLocal * scale * model.ToWorld : scale;
+    }
+
+    /// <summary>Takes over the meshes that would be drawn with the default material.</summary>
+    private void Adopt(Node node)
+    {
+        MeshFilter? filter = node.Get<MeshFilter>();
+        if (filter != null)
+        {
+            MeshRenderer? own = node.Get<MeshRenderer>();
+            if (own == null || own.SharedMaterial == null || own.SharedMaterial == Picture.Current.Defaults.World)
+            {
+                pieces.Add(filter);
+                if (own != null) own.RemoveNow();
+            }
+        }
+        for (int i = 0; i < node.ChildCount; i++) Adopt(node.Child(i));
+    }
 }

@@ -4,7 +4,7 @@ namespace Engine;
 public abstract class DeviceResource : Asset
 {
     /// <summary>Raised with every change; the device renews its copy when it holds an older one.</summary>
-    internal int Version { get; private set; }
+    internal int Version { get; private protected set; }
 
     /// <summary>What the device keeps for this resource.</summary>
     internal object? OnDevice { get; set; }

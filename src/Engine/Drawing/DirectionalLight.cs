@@ -1,8 +1,14 @@
 namespace Engine;
 
-/// <summary>The sun of a scene: shines along its node's forward direction.</summary>
+/// <summary>The sun of a scene: shines along its node's forward direction. Of several the one switched on last counts.</summary>
 public sealed class DirectionalLight : Component
 {
     public Color Color { get; set; } = Color.White;
     public float Intensity { get; set; } = 1;
+
+    private protected override void RunningChanged(bool running)
+    {
+        if (running) Picture.Current.Lights.Add(this);
+        else Picture.Current.Lights.Remove(this);
+    }
 }

@@ -9,6 +9,8 @@ public struct DrawItem
     /// <summary>The stretch of a stream mesh's indices; a count of 0 means all.</summary>
     public int First, Count;
     public Material Material;
+    /// <summary>Stands in for the material's main texture, so that many pictures can share one material.</summary>
+    public Texture? Texture;
     public Matrix4x4 World;
     /// <summary>Nothing outside these pixels is drawn; without size there is no limit.</summary>
     public Rect Clip;

@@ -11,6 +11,9 @@ public interface IGraphics
     bool TryCreate(RenderTexture texture);
     Color32 ReadPixel(RenderTexture texture, int x, int y);
 
+    /// <summary>Makes the device's copy of a mesh now instead of at its first drawing.</summary>
+    void Upload(Mesh mesh);
+
     /// <summary>Compiles a shader now instead of at its first drawing.</summary>
     void Warm(Shader shader);
 

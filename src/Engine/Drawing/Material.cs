@@ -3,24 +3,62 @@ namespace Engine;
 /// <summary>A shader with its values. Materials are compared by identity.</summary>
 public sealed class Material : Asset
 {
-    public Material(Shader shader) => Shader = shader;
+    /// <summary>From here on a queue is drawn far to near, after everything below it.</summary>
+    internal const int FirstTransparent = 2501;
 
-    public Material Copy() => throw new NotImplementedException();
+    private static readonly int MainTextureId = Shader.Id("_MainTex");
+    private static readonly int MainTextureAreaId = Shader.Id("_MainTex_Area");
 
-    public Shader Shader { get; set; }
+    public Material(Shader shader) : this(shader, new ShaderValues()) { }
+
+    private Material(Shader shader, ShaderValues values)
+    {
+        Shader = shader;
+        Values = values;
+    }
+
+    internal ShaderValues Values { get; }
+
+    /// <summary>Writing it gives the queue that fits the new shader.</summary>
+    public Shader Shader
+    {
+        get;
+        set
+        {
+            field = value;
+            Queue = value.State.Blend == BlendMode.None ? 2000 : 3000;
+        }
+    }
 
     /// <summary>Up to 2500 opaque and drawn near to far; above it transparent.</summary>
-    public int Queue { get; set; } = 2000;
+    public int Queue { get; set; }
 
-    public Texture? MainTexture { get; set; }
+    public Texture? MainTexture { get => GetTexture(MainTextureId); set => Set(MainTextureId, value); }
 
-    public void Set(int id, Vector4 value) => throw new NotImplementedException();
-    public void Set(int id, float value) => throw new NotImplementedException();
-    public void Set(int id, Color value) => Set(id, value.ToVector());
-    public void Set(int id, Texture? value) => throw new NotImplementedException();
-    public void Set(int id, Matrix4x4 value) => throw new NotImplementedException();
-    public void SetKeyword(string name, bool on) => throw new NotImplementedException();
-    public Vector4 Get(int id) => throw new NotImplementedException();
-    public Texture? GetTexture(int id) => throw new NotImplementedException();
-    public bool Has(int id) => throw new NotImplementedException();
+    /// <summary>How often the main texture fits into the surface, and where in the texture that begins.</summary>
+    public Vector2 MainTextureTiling { get => Area.AsVector2(); set => Area = new Vector4(value, Area.Z, Area.W); }
+    public Vector2 MainTextureOffset { get => new(Area.Z, Area.W); set => Area = new Vector4(Area.X, Area.Y, value.X, value.Y); }
+
+    private Vector4 Area
+    {
+        get => Values.TryGet(MainTextureAreaId, out Vector4 area) ? area : new Vector4(1, 1, 0, 0);
+        set => Set(MainTextureAreaId, value);
+    }
+
+    public Material Copy() => new(Shader, new ShaderValues(Values)) { Name = Name, Queue = Queue };
+
+    public void Set(int id, Vector4 value) => Values.Set(id, value);
+    public void Set(int id, float value) => Values.Set(id, new Vector4(value, 0, 0, 0));
+    public void Set(int id, Color value) => Values.Set(id, value.ToVector());
+    public void Set(int id, Texture? value) => Values.Set(id, value);
+    public void Set(int id, Matrix4x4 value) => Values.Set(id, value);
+    public void SetKeyword(string name, bool on) => Set(Shader.Id(name), on ? 1 : 0);
+
+    /// <summary>The material's own value, else the one that its shader begins with.</summary>
+    public Vector4 Get(int id) => Values.TryGet(id, out Vector4 value) ? value : Shader.Find(id)?.Default ?? default;
+
+    public Texture? GetTexture(int id) => Values.TryGet(id, out Texture? texture) ? texture : null;
+
+    /// <summary>The shader knows the value.</summary>
+    public bool Has(int id) => Shader.Find(id) is not null || Values.Has(id);
 }

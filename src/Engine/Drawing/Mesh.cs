@@ -65,5 +65,17 @@ public sealed class Mesh : DeviceResource
     }
 
     /// <summary>Sends the mesh to the device; with release the arrays are given up.</summary>
-    public void Upload(bool release = false) => throw new NotImplementedException();
+    public void Upload(bool release = false)
+    {
+        Picture.Current.Graphics?.Upload(this);
+        if (!release || !IsReadable) return;
+        Bounds bounds = Bounds;
+        int version = Version;
+        Positions = Normals = [];
+        Tangents = [];
+        Colors = [];
+        Array.Fill(uvs, []);
+        Array.Fill(indices, []);
+        (Bounds, Version, IsReadable) = (bounds, version, false);
+    }
 }

@@ -3,17 +3,102 @@ namespace Engine;
 /// <summary>Draws something of its node. Shared materials are everybody's; reading <see cref="Material"/> makes an own copy once.</summary>
 public abstract class Renderer : Component
 {
-    public Material? SharedMaterial { get; set; }
-    [NotStored] public Material Material { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public Material?[] SharedMaterials { get; set; } = [];
+    private Material?[] materials = [null];
+    private bool ownsMaterial;
+    private bool boundsStale = true;
+    private Bounds bounds;
+    private Bounds boundsOf;
+
+    public Material? SharedMaterial
+    {
+        get => materials[0];
+        set
+        {
+            MainThread.Check();
+            materials[0] = value;
+            ownsMaterial = false;
+        }
+    }
+
+    /// <summary>None only where there is no shared material to copy.</summary>
+    [NotStored]
+    public Material Material
+    {
+        get
+        {
+            if (!ownsMaterial && SharedMaterial != null)
+            {
+                materials[0] = SharedMaterial.Copy();
+                ownsMaterial = true;
+            }
+            return materials[0]!;
+        }
+        set
+        {
+            SharedMaterial = value;
+            ownsMaterial = true;
+        }
+    }
+
+    /// <summary>One for each sub-mesh; an empty entry draws nothing.</summary>
+    public Material?[] SharedMaterials
+    {
+        get => [.. materials];
+        set
+        {
+            MainThread.Check();
+            materials = value.Length == 0 ? [null] : [.. value];
+            ownsMaterial = false;
+        }
+    }
+
     public int SortOrder { get; set; }
 
     /// <summary>The box around what is drawn, in the world.</summary>
-    public Bounds Bounds => throw new NotImplementedException();
+    public Bounds Bounds => InWorld(LocalBounds ?? Measure() ?? default);
 
     /// <summary>A box in the node's own space that replaces the mesh's.</summary>
     [NotStored] public Bounds? LocalBounds { get; set; }
 
+    /// <summary>The materials themselves, not a copy for the caller to keep.</summary>
+    private protected ReadOnlySpan<Material?> Materials => materials;
+
     /// <summary>Adds what the camera of the list sees of this renderer.</summary>
     internal abstract void Collect(DrawList list);
+
+    /// <summary>The box around what is drawn, in the node's own space; null when nobody knows and every camera has to draw it.</summary>
+    private protected virtual Bounds? Measure() => null;
+
+    internal bool IsSeen(in Frustum frustum)
+    {
+        if ((LocalBounds ?? Measure()) is not { } local) return true;
+        Bounds box = InWorld(local);
+        return FollowsBend() ? frustum.SeesDepth(box) : frustum.Sees(box);
+    }
+
+    internal override void NodeMoved() => boundsStale = true;
+
+    private protected override void Attached() => Node.Watch(this);
+    private protected override void Destroyed() => Node.Unwatch(this);
+
+    private protected override void RunningChanged(bool running)
+    {
+        if (running) Picture.Current.Renderers.Add(this);
+        else Picture.Current.Renderers.Remove(this);
+    }
+
+    private Bounds InWorld(in Bounds local)
+    {
+        if (!boundsStale && local == boundsOf) return bounds;
+        boundsOf = local;
+        boundsStale = false;
+        return bounds = local.Transformed(Node.ToWorld);
+    }
+
+    private bool FollowsBend()
+    {
+        foreach (Material? material in materials)
+            if (material != null && material.Shader.FollowsBend) return true;
+        return false;
+    }
 }

@@ -1,23 +1,38 @@
 namespace Engine;
 
 /// <summary>A program of the device, with the blending, culling and depth that it is drawn with.</summary>
-public sealed class Shader : DeviceResource
+public sealed partial class Shader : DeviceResource
 {
-    internal string Vertex { get; init; } = "";
-    internal string Fragment { get; init; } = "";
-    internal RenderState State { get; init; }
+    private static readonly int ViewPoint = Id("_ViewPoint");
 
-    public static int Id(string name) => NameId.Of(name);
+    internal Shader(string vertex, string fragment, RenderState state)
+    {
+        Vertex = vertex;
+        Fragment = fragment;
+        State = state;
+        Inputs = ShaderText.Inputs(vertex, fragment);
+        FollowsBend = Find(ViewPoint) is not null;
+        Picture.Current.Shaders.Add(this);
+    }
 
-    public static void SetGlobal(int id, Vector4 value) => throw new NotImplementedException();
-    public static void SetGlobal(int id, float value) => throw new NotImplementedException();
-    public static void SetGlobal(int id, Color value) => SetGlobal(id, value.ToVector());
-    public static void SetGlobal(int id, Matrix4x4 value) => throw new NotImplementedException();
-    public static Vector4 GetGlobal(int id) => throw new NotImplementedException();
+    internal string Vertex { get; }
+    internal string Fragment { get; }
+    internal RenderState State { get; }
+    internal ShaderInput[] Inputs { get; }
 
-    /// <summary>An integer uniform of that name, 0 or 1.</summary>
-    public static void SetKeyword(string name, bool on) => throw new NotImplementedException();
+    /// <summary>Draws things elsewhere than where they are: their boxes say little about where they are seen.</summary>
+    internal bool FollowsBend { get; }
 
-    /// <summary>The loaded shader of that name, or none.</summary>
-    public static Shader? Find(string name) => throw new NotImplementedException();
+    internal ShaderInput? Find(int id)
+    {
+        foreach (ref readonly ShaderInput input in Inputs.AsSpan())
+            if (input.Id == id) return input;
+        return null;
+    }
+
+    private protected override void Destroy()
+    {
+        base.Destroy();
+        Picture.Current.Shaders.Remove(this);
+    }
 }

@@ -3,8 +3,46 @@ namespace Engine;
 /// <summary>Shows a sprite in the world, 100 of its units to one of the world's.</summary>
 public sealed class SpriteRenderer : Renderer
 {
+    private const float UnitsPerSprite = 1 / 100f;
+
+    private readonly StreamMesh quad = new();
+    private Sprite? built;
+    private Color32 builtColor;
+
     public Sprite? Sprite { get; set; }
     public Color Color { get; set; } = Color.White;
 
-    internal override void Collect(DrawList list) => throw new NotImplementedException();
+    internal override void Collect(DrawList list)
+    {
+        if (Sprite == null) return;
+        Material material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.Sprite;
+        Color32 color = Color;
+        if (!ReferenceEquals(built, Sprite) || builtColor != color) Build(Sprite, color);
+        list.Add(new DrawItem { Mesh = quad, Material = material, Texture = Sprite.Texture, World = Node.ToWorld }, SortOrder, Bounds.Center);
+    }
+
+    private protected override Bounds? Measure() =>
+        Sprite == null ? default(Bounds) : new Bounds(Vector3.Zero, new Vector3(Sprite.Size * UnitsPerSprite / 2, 0));
+
+    private protected override void Destroyed()
+    {
+        base.Destroyed();
+        quad.RemoveNow();
+    }
+
+    private void Build(Sprite sprite, Color32 color)
+    {
+        (built, builtColor) = (sprite, color);
+        Vector2 half = sprite.Size * UnitsPerSprite / 2;
+        Rect uv = sprite.Uv;
+        quad.Clear();
+        Corner(-half.X, -half.Y, uv.Min);
+        Corner(-half.X, half.Y, new Vector2(uv.X, uv.Max.Y));
+        Corner(half.X, half.Y, uv.Max);
+        Corner(half.X, -half.Y, new Vector2(uv.Max.X, uv.Y));
+        quad.AddQuad(0);
+
+        void Corner(float x, float y, Vector2 place) =>
+            quad.Add(new StreamVertex { Position = new Vector3(x, y, 0), Uv = place, Color = color });
+    }
 }

@@ -15,5 +15,8 @@ public class Texture : DeviceResource
     /// <summary>The file to decode when the pixels are first needed.</summary>
     internal PictureFile? File { get; set; }
 
+    /// <summary>The file's pixels, multiplied by their alpha, at the size that it asks for; null when there is nothing to read.</summary>
+    internal Color32[]? Decode() => File is null ? null : Picture.Current.Decoder?.Decode(File);
+
     public static Texture Blank(int width, int height) => new() { Width = width, Height = height };
 }

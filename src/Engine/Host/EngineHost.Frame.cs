@@ -2,15 +2,20 @@ namespace Engine;
 
 public sealed partial class EngineHost
 {
+    private bool paused;
+    private bool focused = true;
+
     /// <summary>One frame that took this long. The order of its turns is what the whole game relies on.</summary>
     public void Frame(float seconds)
     {
         // The world outside: input, finished loads, messages and log lines of other threads.
         input.Run();
         content.Run();
+        world.DeliverMessages();
         log.Deliver();
 
         Time.Clock.Advance(seconds);
+        Overlay.Clear();
         world.RunStarts();
         world.RunFrames();
         world.RunDelays();
@@ -21,22 +26,27 @@ public sealed partial class EngineHost
         routines.Run(Segment.Late);
         world.RunRemovals();
         particles.Run();
-        ui.Run();
         if (!hasSoundCard) sound.Advance(Time.UnscaledDelta);
+        if (Overlay.On) world.RunOverlays();
         picture.Draw();
+        if (options.TestClock) content.FinishAll();
     }
 
     /// <summary>The window was minimised or hidden, or has come back. While it is away no frames run.</summary>
-    public void Pause(bool paused)
+    public void Pause(bool pause)
     {
-        if (paused) world.CallAll(static component => component.CallPause(true), "OnPause");
+        if (paused == pause) return;
+        paused = pause;
+        if (pause) world.CallAll(static component => component.CallPause(true), "OnPause");
         else world.CallAll(static component => component.CallPause(false), "OnPause");
     }
 
-    public void Focus(bool focused)
+    public void Focus(bool focus)
     {
-        if (!focused) input.ReleaseAll();
-        if (focused) world.CallAll(static component => component.CallFocus(true), "OnFocus");
+        if (focused == focus) return;
+        focused = focus;
+        if (!focus) input.ReleaseAll();
+        if (focus) world.CallAll(static component => component.CallFocus(true), "OnFocus");
         else world.CallAll(static component => component.CallFocus(false), "OnFocus");
     }
 }

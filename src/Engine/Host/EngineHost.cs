@@ -8,17 +8,18 @@ public sealed partial class EngineHost : IDisposable
 {
     private readonly HostOptions options;
     private readonly LogSink log;
+    private readonly PreferenceStore preferences;
     private readonly ContentStore content;
     private readonly World world;
     private readonly RoutineTurns routines;
     private readonly Motion motion;
     private readonly ParticleTurns particles;
-    private readonly InterfaceTurns ui;
     private readonly GuiTurns gui;
     private readonly Picture picture;
     private readonly InputTurns input;
     private readonly SoundMixer sound;
     private readonly bool hasSoundCard;
+    private readonly string dataFolder;
     private bool disposed;
 
     public EngineHost(HostOptions options)
@@ -29,35 +30,47 @@ public sealed partial class EngineHost : IDisposable
         EngineObject.ResetIds();
         App.Quitting = false;
         App.ExitCode = null;
+        App.Platform = options.Platform;
+        App.Browser = options.Browser;
+        App.DataFolder = dataFolder = options.DataFolder is { } folder
+            ? Directory.CreateDirectory(folder).FullName : Directory.CreateTempSubdirectory("engine-").FullName;
+        Work.OnTheSpot = options.TestClock;
         Log.Sink = log = new LogSink(options.Log);
         Time.Clock = new Clock(options.TestClock);
+        PreferenceStore.Current = preferences = new PreferenceStore(dataFolder);
         Rng.Shared = new Rng(options.Seed);
         Layers.Set(ReadLayers(options.Content));
+        Overlay.On = false;
         World.Current = world = new World();
         RoutineTurns.Current = routines = new RoutineTurns(world);
         Routines.Shared = new Routines();
-        Motion.Current = motion = new Motion();
+        Motion.Current = motion = new Motion(world);
         ParticleTurns.Current = particles = new ParticleTurns();
+        VirtualCameras.Current = new VirtualCameras();
         Picture.Current = picture = new Picture(options.Graphics, options.Pictures);
-        InterfaceTurns.Current = ui = new InterfaceTurns(options.Glyphs);
+        InterfaceTurns ui = InterfaceTurns.Current = new InterfaceTurns(options.Glyphs);
         GuiTurns.Current = gui = new GuiTurns();
+        picture.InWorld.Add(new InterfaceInWorld(ui));
         picture.Above.Add(ui);
         picture.Above.Add(gui);
         InputTurns.Current = input = new InputTurns(options.Devices);
         SoundMixer.Current = sound = new SoundMixer();
-        ContentStore.Current = content = new ContentStore(options.Content);
+        ContentStore.Current = content = new ContentStore(options.Content, options.Types, options.TestClock);
+        Scenes.Source = content;
         DrawingContent.Register();
         ShapeContent.Register();
         MotionContent.Register();
         AudioContent.Register();
         InterfaceContent.Register();
+        if (options.TestClock) StaticState.Reset(options.Types);
         hasSoundCard = options.Sound?.Start(sound) ?? false;
     }
 
     /// <summary>What callbacks have thrown since the last look.</summary>
     public IReadOnlyList<Exception> Errors => Faults.Take();
 
-    public bool QuitRequested => App.Quitting;
+    /// <summary>Somebody has asked for the end: after the frame under way the host is to be disposed of.</summary>
+    public bool QuitRequested => App.ExitCode is not null;
     public int ExitCode => App.ExitCode ?? 0;
 
     /// <summary>Ends the run: the quit calls, then the removal of every node.</summary>
@@ -66,11 +79,22 @@ public sealed partial class EngineHost : IDisposable
         if (disposed) return;
         disposed = true;
         App.Quit();
-        world.CallAll(static component => component.CallQuit(), "OnQuit");
+        App.Quitting = true;
+        world.CallAll(static component => component.CallQuit(), "OnQuit", inactive: true);
         world.Clear(persistentToo: true);
-        Routines.Shared.KillAll();
+        routines.End(static _ => true);
+        preferences.Save();
         options.Sound?.Stop();
+        content.Close();
         log.Deliver();
+        if (options.DataFolder is null) DeleteDataFolder();
+    }
+
+    private void DeleteDataFolder()
+    {
+        // A thread of the program may still write there; what it leaves lies in the system's folder for such things.
+        try { Directory.Delete(dataFolder, recursive: true); }
+        catch (IOException e) { Log.Warn(dataFolder + " stays: " + e.Message); }
     }
 
     private static Dictionary<string, int> ReadLayers(ContentSource content)

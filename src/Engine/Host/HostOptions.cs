@@ -8,8 +8,11 @@ public sealed record HostOptions
     public required ContentSource Content { get; init; }
     /// <summary>Where component and asset classes live.</summary>
     public Assembly[] Types { get; init; } = [];
-    /// <summary>Null: a fresh one, deleted at the end.</summary>
+    /// <summary>Where the program stores things, see <see cref="ProgramFolder"/>. Null: a fresh one, deleted at the end.</summary>
     public string? DataFolder { get; init; }
+    public AppPlatform Platform { get; init; }
+    /// <summary>Takes the web addresses that the program opens; null for the system's browser.</summary>
+    public Action<string>? Browser { get; init; }
     public IGraphics? Graphics { get; init; }
     public IPictureDecoder? Pictures { get; init; }
     /// <summary>Null: every glyph half as wide as high, Chinese ones square.</summary>
@@ -18,6 +21,7 @@ public sealed record HostOptions
     public ISoundDecoder? Sounds { get; init; }
     /// <summary>Null: what a test sets in the input state.</summary>
     public IInputDevice? Devices { get; init; }
+    /// <summary>For tests: time is what they say, work of other threads is done on the spot, static fields begin anew.</summary>
     public bool TestClock { get; init; } = true;
     public int Seed { get; init; } = 1;
     /// <summary>Where log lines go; null for nowhere.</summary>

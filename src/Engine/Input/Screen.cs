@@ -9,5 +9,8 @@ public static class Screen
     /// <summary>Dots per inch of the picture as it is shown.</summary>
     public static float Dpi { get; internal set; } = 96;
 
-    public static void SetSize(int width, int height) => (Width, Height) = (width, height);
+    /// <summary>The picture is drawn at just this size and stretched, not at the size it is shown at.</summary>
+    internal static bool HasOwnSize { get; private set; }
+
+    public static void SetSize(int width, int height) => (Width, Height, HasOwnSize) = (width, height, true);
 }

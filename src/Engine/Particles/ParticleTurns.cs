@@ -5,5 +5,7 @@ internal sealed class ParticleTurns
 {
     public static ParticleTurns Current { get; set; } = new();
 
-    public void Run() { }
+    public CallList Systems { get; } = new(static _ => 0, static system => ((ParticleSystem)system).Turn(), "particles");
+
+    public void Run() => Systems.Run();
 }

@@ -9,12 +9,11 @@ internal sealed class RoutineTurns
 
     public static RoutineTurns Current { get; set; } = new(World.Current);
 
-    public IReadOnlyList<RunningRoutine> All => all;
-
     public RoutineHandle Start(RunningRoutine routine)
     {
         MainThread.Check();
         all.Add(routine);
+        if (routine.Bound is { } component) component.HasRoutines = true;
         routine.Step();
         return routine.Ended ? default : new RoutineHandle(routine);
     }
@@ -27,9 +26,18 @@ internal sealed class RoutineTurns
         all.RemoveAll(static routine => routine.Ended);
     }
 
+    /// <summary>Ends all that run now; one that a finally block starts meanwhile lives on.</summary>
+    public void End(Predicate<RunningRoutine> which)
+    {
+        int count = all.Count;
+        for (int i = 0; i < count; i++)
+            if (which(all[i])) all[i].End();
+    }
+
     private void EndBound(Component component)
     {
-        for (int i = 0; i < all.Count; i++)
-            if (ReferenceEquals(all[i].Bound, component)) all[i].End();
+        if (!component.HasRoutines) return;
+        component.HasRoutines = false;
+        End(routine => ReferenceEquals(routine.Bound, component));
     }
 }

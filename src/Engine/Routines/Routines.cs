@@ -12,20 +12,11 @@ public sealed class Routines
 
     public void Kill(RoutineHandle handle) => handle.Routine?.End();
 
-    public void KillTag(string tag)
-    {
-        IReadOnlyList<RunningRoutine> all = RoutineTurns.Current.All;
-        for (int i = 0; i < all.Count; i++)
-            if (all[i].Scheduler == this && all[i].Tag == tag) all[i].End();
-    }
+    public void KillTag(string tag) =>
+        RoutineTurns.Current.End(routine => routine.Scheduler == this && routine.Tag == tag);
 
     /// <summary>Ends all routines of this scheduler; those that components run are not among them.</summary>
-    public void KillAll()
-    {
-        IReadOnlyList<RunningRoutine> all = RoutineTurns.Current.All;
-        for (int i = 0; i < all.Count; i++)
-            if (all[i].Scheduler == this) all[i].End();
-    }
+    public void KillAll() => RoutineTurns.Current.End(routine => routine.Scheduler == this);
 
     /// <summary>Holds a routine; what it waits for goes on.</summary>
     public void Pause(RoutineHandle handle)

@@ -3,13 +3,11 @@ namespace Engine;
 /// <summary>An iterator with what decides on its next step.</summary>
 internal sealed class RunningRoutine(IEnumerator<Wait> steps, Routines? scheduler, Component? bound, Segment segment, string? tag)
 {
-    // Sums of float frame times miss a round number of seconds by less than this.
-    private const double Rounding = 1e-5;
-
     private Wait wait;
     private double due;
     private int lastFrame;
     private bool stepping;
+    private bool disposed;
 
     public Routines? Scheduler => scheduler;
     public Component? Bound => bound;
@@ -21,8 +19,8 @@ internal sealed class RunningRoutine(IEnumerator<Wait> steps, Routines? schedule
     public bool IsDue => !Ended && !Paused && lastFrame != Time.FrameCount && wait.Kind switch
     {
         WaitKind.Frames => Time.FrameCount >= due,
-        WaitKind.Seconds => Time.Now + Rounding >= due,
-        WaitKind.RealSeconds => Time.RealNow + Rounding >= due,
+        WaitKind.Seconds => Time.Clock.Reached(due),
+        WaitKind.RealSeconds => Time.Clock.ReachedReal(due),
         WaitKind.Other => !wait.Other.IsRunning,
         _ => true,
     };
@@ -58,7 +56,8 @@ internal sealed class RunningRoutine(IEnumerator<Wait> steps, Routines? schedule
     public void End()
     {
         Ended = true;
-        if (stepping) return;
+        if (stepping || disposed) return;
+        disposed = true;
         try { steps.Dispose(); }
         catch (Exception e) { Faults.Report(e, "end of a routine"); }
     }

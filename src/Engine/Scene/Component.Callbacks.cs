@@ -31,6 +31,8 @@ public abstract partial class Component
     // The engine's own classes hook in here, so that a game class that forgets to call its base breaks nothing.
     /// <summary>The component has its node; in templates too, before any field is set.</summary>
     private protected virtual void Attached() { }
+    /// <summary>Its own switch was set, whether it runs or not.</summary>
+    private protected virtual void Switched() { }
     private protected virtual void RunningChanged(bool running) { }
     private protected virtual void Destroyed() { }
     /// <summary>The node's place in the world has changed since it was last read; only for watchers of the node.</summary>

@@ -4,6 +4,7 @@ namespace Engine;
 public abstract partial class Component : EngineObject
 {
     private bool enabled = true;
+    private bool created;
     private bool awake;
     private bool destroyed;
 
@@ -21,6 +22,7 @@ public abstract partial class Component : EngineObject
             if (enabled == value) return;
             MainThread.Check();
             enabled = value;
+            Switched();
             Refresh();
         }
     }
@@ -33,9 +35,14 @@ public abstract partial class Component : EngineObject
     /// <summary>Whether <see cref="OnStart"/> has had its turn.</summary>
     internal bool Started { get; set; }
 
+    /// <summary>Whether delayed calls or routines may wait for it, so that the others need not be searched for.</summary>
+    internal bool HasDelays { get; set; }
+    internal bool HasRoutines { get; set; }
+
     /// <summary>First half of waking: the class's own set-up. The callbacks of running follow when the whole copy is there.</summary>
     internal void Create()
     {
+        created = true;
         try { OnCreate(); }
         catch (Exception e) { Faults.Report(e, this, nameof(OnCreate)); }
     }
@@ -77,7 +84,7 @@ public abstract partial class Component : EngineObject
         destroyed = true;
         Refresh();
         World.Current.Forget(this);
-        if (!awake) return;
+        if (!created) return;
         try { OnDestroy(); }
         catch (Exception e) { Faults.Report(e, this, nameof(OnDestroy)); }
         Destroyed();

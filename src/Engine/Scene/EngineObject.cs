@@ -6,6 +6,7 @@ namespace Engine;
 public abstract class EngineObject
 {
     private static int lastId;
+    private static int firstId;
 
     [NotStored] public virtual string Name { get; set; } = "";
 
@@ -46,5 +47,9 @@ public abstract class EngineObject
     public override int GetHashCode() => InstanceId;
     public override string ToString() => Name + " (" + GetType().Name + ")";
 
-    internal static void ResetIds() => lastId = 0;
+    /// <summary>Begins anew for the next host, after the numbers of what outlives it.</summary>
+    internal static void ResetIds() => lastId = firstId;
+
+    /// <summary>What exists now stays for all hosts of this process.</summary>
+    internal static void KeepIds() => firstId = lastId;
 }

@@ -9,6 +9,9 @@ internal interface INodePlacement
     /// <summary>Somebody wrote the node's local position by hand.</summary>
     void PositionWritten(Vector3 local);
 
+    /// <summary>This node, or one below it that no other placement stands above, was hung, ordered or switched anew.</summary>
+    void BranchChanged(Node node);
+
     /// <summary>A copy placed at its template's own position keeps its authored place.</summary>
     bool KeepsAuthoredPlace { get; }
 }

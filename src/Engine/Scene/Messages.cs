@@ -3,5 +3,9 @@ namespace Engine;
 /// <summary>Texts from any thread to the components of a named object, delivered when the next frame begins.</summary>
 public static class Messages
 {
-    public static void Send(string objectName, string method, string text) => throw new NotImplementedException();
+    /// <summary>
+    /// Calls the public method on the components of the active node with that exact name, with the text or, where the
+    /// method takes none, without it.
+    /// </summary>
+    public static void Send(string objectName, string method, string text) => World.Current.Post(objectName, method, text);
 }

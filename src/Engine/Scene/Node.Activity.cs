@@ -14,6 +14,7 @@ public sealed partial class Node
             MainThread.Check();
             if (active == value) return;
             active = value;
+            TellPlacement();
             RefreshActivity();
         }
     }

@@ -56,7 +56,7 @@ public sealed partial class Node
         Node copy = new(Name, live: true)
         {
             layer = layer, Tag = Tag, active = active, persistent = persistent && IsTemplate,
-            localPosition = LocalPosition, localRotation = localRotation, localScale = localScale,
+            localPosition = LocalPosition, localRotation = localRotation, localScale = localScale, rest = rest,
         };
         Twin = copy;
         foreach (Component component in components)

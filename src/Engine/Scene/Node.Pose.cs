@@ -13,6 +13,7 @@ public sealed partial class Node
     private Vector3 worldScale;
     private INodePlacement? placement;
     private List<Component>? watchers;
+    private RestPose? rest;
 
     public Vector3 LocalPosition
     {
@@ -83,6 +84,11 @@ public sealed partial class Node
     /// <summary>Turns the node by Euler degrees in its own space.</summary>
     public void Turn(Vector3 localEuler) => LocalRotation = Quaternion.Normalize(localRotation * MathX.FromEuler(localEuler));
 
+    internal INodePlacement? Placement => placement;
+
+    /// <summary>The local position as it was last written, without asking the placement.</summary>
+    internal Vector3 PlacedPosition => localPosition;
+
     /// <summary>Writes the local position without asking the placement.</summary>
     internal void Place(Vector3 local)
     {
@@ -96,6 +102,9 @@ public sealed partial class Node
         this.placement = placement;
         MarkMoved();
     }
+
+    /// <summary>The pose before any animation; who animates the node asks for it before the first change.</summary>
+    internal RestPose Rest => rest ??= new RestPose(LocalPosition, localRotation, localScale, active);
 
     /// <summary>The component's <see cref="Component.NodeMoved"/> is called when the world pose goes stale.</summary>
     internal void Watch(Component component) => (watchers ??= []).Add(component);

@@ -25,8 +25,7 @@ public sealed partial class Node
         MainThread.Check();
         if (parent == null) parent = null;
         if (ReferenceEquals(parent, this.parent)) return;
-        for (Node? n = parent; n is not null; n = n.parent)
-            if (ReferenceEquals(n, this)) throw new ArgumentException("A node cannot hang below itself: " + Path);
+        if (parent is not null && parent.IsWithin(this)) throw new ArgumentException("A node cannot hang below itself: " + Path);
         if (parent is not null && parent.IsTemplate != IsTemplate)
             throw new ArgumentException("Templates and scenes do not mix: " + Path);
 
@@ -49,6 +48,14 @@ public sealed partial class Node
         RefreshActivity();
     }
 
+    /// <summary>Whether this is the other node or hangs below it.</summary>
+    internal bool IsWithin(Node top)
+    {
+        Node? n = this;
+        while (n is not null && !ReferenceEquals(n, top)) n = n.parent;
+        return n is not null;
+    }
+
     /// <summary>The place among the parent's children, or among the top-level nodes.</summary>
     public int SiblingIndex
     {
@@ -59,6 +66,7 @@ public sealed partial class Node
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
             MarkMoved();
+            TellPlacement();
         }
     }
 
@@ -68,12 +76,24 @@ public sealed partial class Node
     {
         this.parent = parent;
         parent.children.Add(this);
+        TellPlacement();
     }
 
     private void LeaveParent()
     {
+        TellPlacement();
         if (parent is not null) parent.children.Remove(this);
         else if (!IsTemplate) World.Current.Roots.Remove(this);
         parent = null;
+    }
+
+    private void TellPlacement()
+    {
+        for (Node? n = this; n is not null; n = n.parent)
+        {
+            if (n.placement is null) continue;
+            n.placement.BranchChanged(this);
+            return;
+        }
     }
 }

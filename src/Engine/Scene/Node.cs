@@ -55,12 +55,15 @@ public sealed partial class Node : EngineObject
 
     private protected override void Destroy()
     {
+        if (leaving) return;
+        leaving = true;
         List<Component> all = ListPool<Component>.Rent();
         GetAllBelow(all, inactive: true);
-        leaving = true;
         SetActivity(false, null);
         foreach (Component component in all) component.Refresh();
-        foreach (Component component in all) component.EndLife();
+        // What a last callback hangs elsewhere lives on: pools take their nodes back this way.
+        foreach (Component component in all)
+            if (component.Node.IsWithin(this)) component.EndLife();
         ListPool<Component>.Return(all);
         LeaveParent();
         MarkRemoved();

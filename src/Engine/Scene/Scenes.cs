@@ -5,8 +5,8 @@ public static class Scenes
 {
     internal static ISceneSource? Source { get; set; }
 
-    public static Color Ambient { get; set; } = Color.White;
-    public static float AmbientIntensity { get; set; } = 1;
+    public static Color Ambient { get => World.Current.Ambient; set => World.Current.Ambient = value; }
+    public static float AmbientIntensity { get => World.Current.AmbientIntensity; set => World.Current.AmbientIntensity = value; }
 
     /// <summary>Replaces the current scene in the call. A missing one is logged and changes nothing.</summary>
     public static void Load(string path)

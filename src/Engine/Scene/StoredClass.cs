@@ -15,17 +15,18 @@ internal sealed class StoredClass
 
     private static readonly ConcurrentDictionary<Type, StoredClass> Known = new();
 
-    private readonly Type type;
     private readonly Dictionary<string, StoredMember> byName = [];
     private readonly Lazy<Action<object, object>> copy;
 
     private StoredClass(Type type)
     {
-        this.type = type;
+        Type = type;
         Members = Find(type);
         foreach (StoredMember member in Members) byName[member.Name] = member;
         copy = new Lazy<Action<object, object>>(Compile);
     }
+
+    public Type Type { get; }
 
     /// <summary>Those of base classes first.</summary>
     public IReadOnlyList<StoredMember> Members { get; }
@@ -56,9 +57,9 @@ internal sealed class StoredClass
     private Action<object, object> Compile()
     {
         ParameterExpression from = Expression.Parameter(typeof(object)), to = Expression.Parameter(typeof(object));
-        UnaryExpression source = Expression.Convert(from, type);
+        UnaryExpression source = Expression.Convert(from, Type);
         // Unboxing, not converting: a struct's fields must be written inside its box.
-        Expression target = type.IsValueType ? Expression.Unbox(to, type) : Expression.Convert(to, type);
+        Expression target = Type.IsValueType ? Expression.Unbox(to, Type) : Expression.Convert(to, Type);
         List<Expression> steps = [];
         foreach (StoredMember member in Members)
         {

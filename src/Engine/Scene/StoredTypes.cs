@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -15,13 +16,23 @@ internal static class StoredTypes
     private static readonly ConcurrentDictionary<Type, bool> Plain = new();
     private static readonly ConcurrentDictionary<Type, bool> Held = new();
 
-    public static bool CanHold(Type type) => Held.TryGetValue(type, out bool known) ? known : Held[type] = Holds(type, []);
+    public static bool CanHold(Type type)
+    {
+        if (Held.TryGetValue(type, out bool known)) return known;
+        // A class may hold itself: asked again meanwhile, the answer is yes.
+        Held[type] = true;
+        return Held[type] = Holds(type);
+    }
 
     /// <summary>A value that can be assigned as it is: it has no parts that copies must not share.</summary>
     public static bool IsPlain(Type type) => Plain.TryGetValue(type, out bool known) ? known : Plain[type] =
         type.IsPrimitive || type.IsEnum || Values.Contains(type)
         || Nullable.GetUnderlyingType(type) is { } inner && IsPlain(inner)
         || type.IsValueType && StoredClass.Of(type).Members.All(member => IsPlain(member.Type));
+
+    /// <summary>A plain class or struct of the program, whose members files fill one by one.</summary>
+    public static bool IsPart(Type type) => !type.IsPrimitive && !type.IsEnum && !Values.Contains(type) && ElementOf(type) is null
+        && Nullable.GetUnderlyingType(type) is null && !typeof(EngineObject).IsAssignableFrom(type);
 
     /// <summary>The type of an array's or list's elements, or null for other types.</summary>
     public static Type? ElementOf(Type type) =>
@@ -47,20 +58,22 @@ internal static class StoredTypes
                 return items;
         }
         if (IsPlain(value.GetType())) return value;
+        // Objects that hold each other in a circle have no end: an exception can be found, a full stack ends the process.
+        RuntimeHelpers.EnsureSufficientExecutionStack();
         object copy = Activator.CreateInstance(value.GetType())!;
         StoredClass.Of(value.GetType()).Copy(value, copy);
         return copy;
     }
 
-    private static bool Holds(Type type, HashSet<Type> above)
+    private static bool Holds(Type type)
     {
         if (type.IsPrimitive || type.IsEnum || Values.Contains(type) || typeof(EngineObject).IsAssignableFrom(type)) return true;
-        if (Nullable.GetUnderlyingType(type) is { } inner) return Holds(inner, above);
-        if (ElementOf(type) is { } element) return Holds(element, above);
+        if (Nullable.GetUnderlyingType(type) is { } inner) return CanHold(inner);
+        if (ElementOf(type) is { } element) return CanHold(element);
         // Plain classes and structs of the program: they need a constructor without arguments and something to hold.
         if (type.IsInterface || type.IsAbstract || type.IsGenericType || type.IsArray || typeof(Delegate).IsAssignableFrom(type)
             || type.Namespace is { } space && (space == "System" || space.StartsWith("System.", StringComparison.Ordinal))
             || type.IsClass && type.GetConstructor(Type.EmptyTypes) is null) return false;
-        return !above.Add(type) || StoredClass.Of(type).Members.Count > 0;
+        return StoredClass.Of(type).Members.Count > 0;
     }
 }

@@ -8,6 +8,9 @@ internal sealed partial class World
     private readonly List<DelayedCall> due = [];
     private long lastDelay;
 
+    private static readonly Comparison<DelayedCall> ByDueTime =
+        static (a, b) => a.Due != b.Due ? a.Due.CompareTo(b.Due) : a.Number.CompareTo(b.Number);
+
     private readonly record struct DelayedCall(double Due, long Number, Component Component, MethodInfo Method);
 
     public void Delay(Component component, string method, float seconds)
@@ -15,8 +18,11 @@ internal sealed partial class World
         MainThread.Check();
         if (component.IsRemoved) return;
         if (component.Class.Method(method) is { } found)
+        {
             delays.Add(new DelayedCall(Time.Now + Math.Max(seconds, 0), ++lastDelay, component, found));
-        else Log.Error(component.Node.Path + ": " + component.GetType().Name + " has no method " + method + " without arguments to call later.");
+            component.HasDelays = true;
+        }
+        else Log.Error(component.Node.Path + ": " + component.GetType().Name + " has no method " + method + " without arguments.");
     }
 
     public void CancelDelay(Component component, string method)
@@ -29,14 +35,13 @@ internal sealed partial class World
     public void RunDelays()
     {
         if (delays.Count == 0) return;
-        double now = Time.Now;
         for (int i = delays.Count - 1; i >= 0; i--)
         {
-            if (delays[i].Due > now) continue;
+            if (!Time.Clock.Reached(delays[i].Due)) continue;
             due.Add(delays[i]);
             delays.RemoveAt(i);
         }
-        due.Sort(static (a, b) => a.Due != b.Due ? a.Due.CompareTo(b.Due) : a.Number.CompareTo(b.Number));
+        due.Sort(ByDueTime);
         while (due.Count > 0)
         {
             DelayedCall next = due[0];

@@ -10,11 +10,10 @@ internal sealed partial class World
     public void RunRemovals()
     {
         if (doomed.Count == 0) return;
-        double now = Time.Now;
         // What a removal dooms goes in the same turn.
         for (int i = 0; i < doomed.Count; i++)
         {
-            if (doomed[i].Due > now) continue;
+            if (!Time.Clock.Reached(doomed[i].Due)) continue;
             doomed[i].Object.RemoveNow();
             doomed.RemoveAt(i--);
         }
@@ -34,11 +33,15 @@ internal sealed partial class World
 
     private static void Rescue(Node doomed)
     {
-        for (int i = doomed.ChildCount - 1; i >= 0; i--)
+        for (int i = 0; i < doomed.ChildCount;)
         {
             Node child = doomed.Child(i);
             if (child.OwnPersistence) child.SetParent(null);
-            else Rescue(child);
+            else
+            {
+                Rescue(child);
+                i++;
+            }
         }
     }
 }

@@ -6,7 +6,7 @@ internal sealed partial class World
     private readonly CallList frames = new(static c => c.FrameOrder, static c => c.CallFrame(), "OnFrame");
     private readonly CallList lates = new(static c => c.LateOrder, static c => c.CallLate(), "OnLate");
     private readonly CallList guis = new(static _ => 0, static c => c.CallGui(), "OnGui");
-    private readonly CallList overlays = new(static _ => 0, static c => c.CallOverlay(), "OnOverlay");
+    private readonly CallList overlays = new(static _ => 0, static c => { Overlay.Color = Color.White; c.CallOverlay(); }, "OnOverlay");
     private List<Component> unstarted = [];
     private List<Component> starting = [];
 
@@ -14,6 +14,10 @@ internal sealed partial class World
 
     /// <summary>The top-level nodes, in their order.</summary>
     public List<Node> Roots { get; } = [];
+
+    /// <summary>The light that comes from everywhere in the current scene.</summary>
+    public Color Ambient { get; set; } = Color.White;
+    public float AmbientIntensity { get; set; } = 1;
 
     /// <summary>The node of this component was switched off, so what is bound to it ends.</summary>
     public event Action<Component>? SwitchedOff;
@@ -42,7 +46,7 @@ internal sealed partial class World
     /// <summary>The component is being removed: nothing that waits for it may call it any more.</summary>
     public void Forget(Component component)
     {
-        delays.RemoveAll(delay => ReferenceEquals(delay.Component, component));
+        if (component.HasDelays) delays.RemoveAll(delay => ReferenceEquals(delay.Component, component));
         SwitchedOff?.Invoke(component);
     }
 
@@ -69,11 +73,11 @@ internal sealed partial class World
     public void RunGuis() => guis.Run();
     public void RunOverlays() => overlays.Run();
 
-    /// <summary>Calls every component on active nodes once, whether it is switched on or not.</summary>
-    public void CallAll(Action<Component> call, string callback)
+    /// <summary>Calls every component on active nodes, or on all, once, whether it is switched on or not.</summary>
+    public void CallAll(Action<Component> call, string callback, bool inactive = false)
     {
         List<Component> all = ListPool<Component>.Rent();
-        foreach (Node root in Roots) root.GetAllBelow(all);
+        foreach (Node root in Roots) root.GetAllBelow(all, inactive);
         foreach (Component component in all)
         {
             if (component.IsRemoved) continue;

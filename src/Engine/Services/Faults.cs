@@ -1,15 +1,18 @@
 namespace Engine;
 
-/// <summary>Where exceptions of callbacks end: they are logged and the game goes on; tests look at <see cref="Caught"/>.</summary>
+/// <summary>Where exceptions of callbacks end: they are logged and the game goes on; tests look at what was caught.</summary>
 internal static class Faults
 {
+    // A program in which nobody looks must not fill its memory with a fault of every frame.
+    private const int Most = 100;
+
     private static readonly Lock Guard = new();
     private static List<Exception> caught = [];
 
     public static void Report(Exception exception, string during)
     {
         Log.Exception(exception, during);
-        lock (Guard) caught.Add(exception);
+        Keep(exception);
     }
 
     public static void Report(Exception exception, EngineObject at, string callback) =>
@@ -19,6 +22,13 @@ internal static class Faults
             Node node => node.Path + " " + callback,
             _ => at.Name + " " + callback,
         });
+
+    /// <summary>Keeps an exception that is already in the log.</summary>
+    public static void Keep(Exception exception)
+    {
+        lock (Guard)
+            if (caught.Count < Most) caught.Add(exception);
+    }
 
     /// <summary>The exceptions since the last call.</summary>
     public static IReadOnlyList<Exception> Take()

@@ -14,7 +14,5 @@ public static class Log
     public static void Info(string text) => Sink.Write(new LogEntry(LogKind.Info, text));
     public static void Warn(string text) => Sink.Write(new LogEntry(LogKind.Warning, text));
     public static void Error(string text) => Sink.Write(new LogEntry(LogKind.Error, text));
-
-    public static void Exception(Exception exception, string? during = null) => Sink.Write(new LogEntry(
-        LogKind.Exception, (during is null ? "" : during + ": ") + exception.GetType().Name + ": " + exception.Message, exception.StackTrace));
+    public static void Exception(Exception exception, string? during = null) => Sink.Write(LogEntry.Of(exception, during));
 }

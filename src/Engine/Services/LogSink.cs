@@ -12,23 +12,33 @@ internal sealed class LogSink(TextWriter? writer)
 
     public void Write(LogEntry entry)
     {
-        if (writer is not null) Print(writer, entry);
+        Print(entry);
         if (Received is not null) waiting.Enqueue(entry);
     }
 
     /// <summary>Hands over what was written since the last call; lines that a listener writes come with the next one.</summary>
     public void Deliver()
     {
-        for (int left = waiting.Count; left > 0 && waiting.TryDequeue(out LogEntry entry); left--) Received?.Invoke(entry);
+        for (int left = waiting.Count; left > 0 && waiting.TryDequeue(out LogEntry entry); left--)
+        {
+            try { Received?.Invoke(entry); }
+            catch (Exception e)
+            {
+                // Printed only: handed to the listeners, it would make them throw again, frame after frame.
+                Print(LogEntry.Of(e, "listener of the log"));
+                Faults.Keep(e);
+            }
+        }
     }
 
-    private void Print(TextWriter to, LogEntry entry)
+    private void Print(LogEntry entry)
     {
+        if (writer is null) return;
         string mark = entry.Kind switch { LogKind.Info => "", LogKind.Warning => "warning: ", _ => "error: " };
         lock (writing)
         {
-            to.WriteLine(DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + mark + entry.Text);
-            if (entry.Stack is not null) to.WriteLine(entry.Stack);
+            writer.WriteLine(DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + mark + entry.Text);
+            if (entry.Stack is not null) writer.WriteLine(entry.Stack);
         }
     }
 }

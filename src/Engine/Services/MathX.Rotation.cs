@@ -61,4 +61,20 @@ public static partial class MathX
         }
         return Quaternion.Normalize(new Quaternion(Vector3.Cross(a, b), 1 + dot));
     }
+
+    /// <summary>Part of the way by the shorter turn, quick and of nearly even speed; t is held between 0 and 1.</summary>
+    public static Quaternion Blend(Quaternion a, Quaternion b, float t) => Quaternion.Lerp(a, b, Clamp01(t));
+
+    /// <summary>Part of the way by the shorter turn at even speed; t is held between 0 and 1.</summary>
+    public static Quaternion Slerp(Quaternion a, Quaternion b, float t) => Quaternion.Slerp(a, b, Clamp01(t));
+
+    /// <summary>The degrees of the shortest turn from one rotation to another, 0 to 180.</summary>
+    public static float Angle(Quaternion a, Quaternion b)
+    {
+        Quaternion turn = Quaternion.Conjugate(a) * b;
+        return 2 * MathF.Atan2(new Vector3(turn.X, turn.Y, turn.Z).Length(), MathF.Abs(turn.W)) * RadToDeg;
+    }
+
+    /// <summary>The degrees between two directions, 0 to 180.</summary>
+    public static float Angle(Vector3 a, Vector3 b) => MathF.Atan2(Vector3.Cross(a, b).Length(), Vector3.Dot(a, b)) * RadToDeg;
 }

@@ -3,11 +3,36 @@ namespace Engine;
 /// <summary>The only maker of threads: background threads that log what they throw.</summary>
 public sealed class Work
 {
-    public bool IsAlive => throw new NotImplementedException();
+    private volatile bool over;
+
+    private Work() { }
+
+    /// <summary>With the test clock, pieces of computing are done within the call that starts them.</summary>
+    internal static bool OnTheSpot { get; set; }
+
+    public bool IsAlive => !over;
 
     /// <summary>A piece of computing that ends. The test host runs it at once, on the spot.</summary>
-    public static Work Start(string name, Action action) => throw new NotImplementedException();
+    public static Work Start(string name, Action action)
+    {
+        if (!OnTheSpot) return Thread(name, action);
+        Work work = new();
+        work.Do(name, action);
+        return work;
+    }
 
     /// <summary>Something that waits or lives on.</summary>
-    public static Work Thread(string name, Action body) => throw new NotImplementedException();
+    public static Work Thread(string name, Action body)
+    {
+        Work work = new();
+        new System.Threading.Thread(() => work.Do(name, body)) { Name = name, IsBackground = true }.Start();
+        return work;
+    }
+
+    private void Do(string name, Action body)
+    {
+        try { body(); }
+        catch (Exception e) { Faults.Report(e, name); }
+        finally { over = true; }
+    }
 }

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>One host's time. The test clock makes budgets of "while time remains" end, and always alike.</summary>
 internal sealed class Clock(bool test)
 {
+    // Sums of float frame times miss a round number of seconds by less than this.
+    private const double Rounding = 1e-5;
+
     private readonly long started = Stopwatch.GetTimestamp();
     private double testReading;
     private float scale = 1;
@@ -14,6 +17,8 @@ internal sealed class Clock(bool test)
     public double Now { get; private set; }
     public double RealNow { get; private set; }
     public int FrameCount { get; private set; }
+    public int TargetFps { get; set; } = 60;
+    public bool VSync { get; set; }
 
     public float Scale
     {
@@ -22,6 +27,10 @@ internal sealed class Clock(bool test)
     }
 
     public double Precise => test ? testReading += 1e-6 : Stopwatch.GetElapsedTime(started).TotalSeconds;
+
+    /// <summary>Whether a moment of game time has come.</summary>
+    public bool Reached(double moment) => Now + Rounding >= moment;
+    public bool ReachedReal(double moment) => RealNow + Rounding >= moment;
 
     public void Advance(float seconds)
     {

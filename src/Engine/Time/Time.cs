@@ -25,7 +25,8 @@ public static class Time
     public static double Precise => Clock.Precise;
 
     /// <summary>The frame rate that the window aims at; 0 for as many as it can.</summary>
-    public static int TargetFps { get; set; } = 60;
+    public static int TargetFps { get => Clock.TargetFps; set => Clock.TargetFps = value; }
 
-    public static bool VSync { get; set; }
+    /// <summary>Whether the window waits for the screen to show each picture.</summary>
+    public static bool VSync { get => Clock.VSync; set => Clock.VSync = value; }
 }

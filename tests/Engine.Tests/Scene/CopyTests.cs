@@ -6,6 +6,7 @@ public sealed class CopyTests
     {
         public Node? Target;
         public int[] Numbers = [];
+        public List<Part> Smaller = [];
     }
 
     private sealed class Holder : Component
@@ -33,17 +34,28 @@ public sealed class CopyTests
         a.Outside = outside;
         a.Secret = 5;
         a.Fresh = 99;
-        a.Parts.Add(new Part { Target = child, Numbers = [1, 2] });
+        a.Parts.Add(new Part { Target = child, Numbers = [1, 2], Smaller = [new Part { Target = root }] });
 
         Holder copy = root.Copy().Get<Holder>()!;
 
         Assert.Same(copy.Node.Child("child")!.Get<Holder>(), copy.Friend);
         Assert.Same(outside, copy.Outside);
         Assert.Same(copy.Node.Child("child"), copy.Parts[0].Target);
+        Assert.Same(copy.Node, copy.Parts[0].Smaller[0].Target);
         Assert.Equal([1, 2], copy.Parts[0].Numbers);
         Assert.NotSame(a.Parts[0].Numbers, copy.Parts[0].Numbers);
         Assert.Equal((5, 7), (copy.Secret, copy.Fresh));
         Assert.Equal(["create True", "enable"], copy.Calls);
+    }
+
+    [Fact]
+    public void A_circle_of_plain_objects_is_an_exception_and_no_crash()
+    {
+        using TestHost host = new();
+        Holder holder = new Node("a").Add<Holder>();
+        holder.Parts.Add(new Part());
+        holder.Parts[0].Smaller.Add(holder.Parts[0]);
+        Assert.Throws<InsufficientExecutionStackException>(() => holder.Node.Copy());
     }
 
     [Fact]

@@ -3,5 +3,14 @@ namespace Engine;
 /// <summary>The word "shapes": solids with colours in their vertices, joined into the node's mesh.</summary>
 internal static class ShapeContent
 {
-    public static void Register() { }
+    private const string Fault = "C140";
+
+    public static void Register() => ContentReaders.AddWord("shapes", static (node, value, file) =>
+    {
+        ShapeReader reader = new(file.Color, (at, text) => file.Report(at, Fault, text));
+        Mesh mesh = ShapeMesher.Build(reader.Read(value));
+        mesh.Name = node.Name;
+        (node.Get<MeshFilter>().Live() ?? node.Add<MeshFilter>()).Mesh = mesh;
+        if (node.Get<MeshRenderer>() == null) node.Add<MeshRenderer>();
+    });
 }

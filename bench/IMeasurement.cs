@@ -1,0 +1,8 @@
+namespace Bench;
+
+/// <summary>One thing that can be measured; its class name is the name to ask for it by.</summary>
+internal interface IMeasurement
+{
+    /// <summary>Measures, prints what it found and tells whether that is good enough.</summary>
+    bool Run();
+}

@@ -1,0 +1,14 @@
+// One warm light from above and a cool one from everywhere, softly mixed: no side is ever black.
+uniform vec4 SunDirection = vec4(0.0, 1.0, 0.0, 0.0);
+uniform vec4 SunColor;
+uniform vec4 Ambient = vec4(1.0);
+
+vec3 lightFrom(vec3 normal, vec3 direction, vec3 sun, vec3 ambient)
+{
+    return ambient * (0.85 + 0.15 * normal.y) + sun * max(dot(normal, direction) * 0.6 + 0.4, 0.0);
+}
+
+vec3 lightOn(vec3 normal)
+{
+    return lightFrom(normal, SunDirection.xyz, SunColor.rgb, Ambient.rgb);
+}

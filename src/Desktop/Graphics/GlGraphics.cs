@@ -1,0 +1,89 @@
+using Raylib_cs;
+using Silk.NET.OpenGL;
+
+namespace Desktop;
+
+/// <summary>Draws with OpenGL 3.3 into the window that is open.</summary>
+internal sealed partial class GlGraphics : IGraphics
+{
+    private readonly GL gl = GlLoader.Load();
+    private readonly int samples;
+    private readonly GlTextures textures;
+    private GlTarget? scaled;
+    private (int Width, int Height) scaledSize;
+
+    /// <param name="samples">Smoothing of what is drawn into textures; the window has its own.</param>
+    public GlGraphics(int samples)
+    {
+        this.samples = samples;
+        textures = new GlTextures(gl);
+    }
+
+    public void Begin(int width, int height)
+    {
+        Forget();
+        pictureSize = new Vector2(width, height);
+        shown = PictureArea.In(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), pictureSize);
+        if (Screen.HasOwnSize) UseScaled(width, height);
+        else DropScaled();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.ClearColor(0, 0, 0, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+    }
+
+    public void End()
+    {
+        if (scaled is not null)
+        {
+            gl.Disable(EnableCap.ScissorTest);
+            scaled.Finish();
+            scaled.CopyTo(0, (int)shown.X, (int)shown.Y, (int)shown.Max.X, (int)shown.Max.Y);
+        }
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.BindVertexArray(0);
+        gl.UseProgram(0);
+    }
+
+    public bool TryCreate(RenderTexture texture)
+    {
+        GlTarget target = new(gl, texture.Width, texture.Height, samples);
+        Forget();
+        if (target.IsComplete) texture.OnDevice = target;
+        else target.Delete();
+        return target.IsComplete;
+    }
+
+    public Color32 ReadPixel(RenderTexture texture, int x, int y) => texture.OnDevice is GlTarget target ? target.Read(x, y) : default;
+
+    public void Warm(Shader shader) => ProgramOf(shader);
+
+    public void Upload(Mesh mesh) => MeshOf(mesh);
+
+    public void Release(DeviceResource resource)
+    {
+        switch (resource.OnDevice)
+        {
+            case GlMesh mesh: mesh.Delete(); break;
+            case GlTexture texture: texture.Delete(); break;
+            case GlProgram program: program.Delete(); break;
+            case GlTarget target: target.Delete(); break;
+        }
+        Forget();
+    }
+
+    private void UseScaled(int width, int height)
+    {
+        if (scaled is not null && scaledSize == (width, height)) return;
+        DropScaled();
+        scaled = new GlTarget(gl, width, height, samples);
+        scaledSize = (width, height);
+        if (!scaled.IsComplete) DropScaled();
+    }
+
+    private void DropScaled()
+    {
+        scaled?.Delete();
+        scaled = null;
+    }
+}

@@ -1,0 +1,115 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Desktop;
+
+/// <summary>The device's copy of a mesh.</summary>
+internal sealed unsafe class GlMesh(GL gl)
+{
+    private readonly uint vertexArray = gl.GenVertexArray(), vertices = gl.GenBuffer(), indices = gl.GenBuffer();
+    private (int First, int Count)[] parts = [];
+    private int version = -1;
+    private int indexCount;
+
+    public DrawElementsType IndexType { get; private set; } = DrawElementsType.UnsignedInt;
+
+    public void Bind() => gl.BindVertexArray(vertexArray);
+
+    /// <summary>Where the indices of a drawing begin, and how many there are.</summary>
+    public (int First, int Count) Stretch(in DrawItem item)
+    {
+        if (item.Mesh is StreamMesh) return (item.First, item.Count > 0 ? item.Count : indexCount);
+        return item.SubMesh < parts.Length ? parts[item.SubMesh] : default;
+    }
+
+    /// <summary>True when the copy was renewed, which binds it.</summary>
+    public bool Update(Mesh mesh)
+    {
+        if (version == mesh.Version) return false;
+        version = mesh.Version;
+        Bind();
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices);
+        nint size = SizeOf(mesh.Positions) + SizeOf(mesh.Normals) + SizeOf(mesh.Tangents) + SizeOf(mesh.Colors);
+        for (int i = 0; i < 5; i++) size += SizeOf(mesh.Uv(i));
+        gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)size, null, BufferUsageARB.StaticDraw);
+        nint at = 0;
+        Channel(VertexSlot.Position, mesh.Positions, 3, ref at);
+        Channel(VertexSlot.Normal, mesh.Normals, 3, ref at);
+        Channel(VertexSlot.Tangent, mesh.Tangents, 4, ref at);
+        Channel(VertexSlot.Color, mesh.Colors, 0, ref at);
+        for (int i = 0; i < 5; i++) Channel(VertexSlot.Uv + (uint)i, mesh.Uv(i), 2, ref at);
+        UpdateIndices(mesh);
+        return true;
+    }
+
+    public bool Update(StreamMesh mesh)
+    {
+        if (version == mesh.Version && indexCount == mesh.IndexCount) return false;
+        bool first = version < 0;
+        version = mesh.Version;
+        indexCount = mesh.IndexCount;
+        Bind();
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices);
+        gl.BufferData<StreamVertex>(BufferTargetARB.ArrayBuffer, mesh.Vertices, BufferUsageARB.StreamDraw);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices);
+        gl.BufferData(BufferTargetARB.ElementArrayBuffer, mesh.Indices, BufferUsageARB.StreamDraw);
+        if (!first) return true;
+        uint stride = (uint)sizeof(StreamVertex);
+        Point(VertexSlot.Position, 3, stride, 0);
+        Point(VertexSlot.Color, 0, stride, Marshal.OffsetOf<StreamVertex>(nameof(StreamVertex.Color)));
+        Point(VertexSlot.Uv, 2, stride, Marshal.OffsetOf<StreamVertex>(nameof(StreamVertex.Uv)));
+        Point(VertexSlot.Extra, 2, stride, Marshal.OffsetOf<StreamVertex>(nameof(StreamVertex.Extra)));
+        return true;
+    }
+
+    public void Delete()
+    {
+        gl.DeleteVertexArray(vertexArray);
+        gl.DeleteBuffer(vertices);
+        gl.DeleteBuffer(indices);
+    }
+
+    private void UpdateIndices(Mesh mesh)
+    {
+        int total = 0;
+        parts = new (int, int)[mesh.SubMeshCount];
+        for (int i = 0; i < parts.Length; i++)
+        {
+            parts[i] = (total, mesh.Indices(i).Length);
+            total += parts[i].Count;
+        }
+        int[] all = new int[total];
+        for (int i = 0; i < parts.Length; i++) mesh.Indices(i).CopyTo(all, parts[i].First);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices);
+        if (mesh.Positions.Length > ushort.MaxValue)
+        {
+            IndexType = DrawElementsType.UnsignedInt;
+            gl.BufferData<int>(BufferTargetARB.ElementArrayBuffer, all, BufferUsageARB.StaticDraw);
+            return;
+        }
+        IndexType = DrawElementsType.UnsignedShort;
+        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, Array.ConvertAll(all, static i => (ushort)i), BufferUsageARB.StaticDraw);
+    }
+
+    private static nint SizeOf<T>(T[] values) where T : unmanaged => values.Length * sizeof(T);
+
+    private void Channel<T>(VertexSlot slot, T[] values, int parts, ref nint at) where T : unmanaged
+    {
+        if (values.Length == 0)
+        {
+            gl.DisableVertexAttribArray((uint)slot);
+            return;
+        }
+        gl.BufferSubData<T>(BufferTargetARB.ArrayBuffer, at, values);
+        Point(slot, parts, (uint)sizeof(T), at);
+        at += SizeOf(values);
+    }
+
+    /// <summary>No parts stand for a colour in four bytes.</summary>
+    private void Point(VertexSlot slot, int parts, uint stride, nint at)
+    {
+        gl.EnableVertexAttribArray((uint)slot);
+        if (parts == 0) gl.VertexAttribPointer((uint)slot, 4, VertexAttribPointerType.UnsignedByte, true, stride, (void*)at);
+        else gl.VertexAttribPointer((uint)slot, parts, VertexAttribPointerType.Float, false, stride, (void*)at);
+    }
+}

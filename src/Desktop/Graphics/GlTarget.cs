@@ -1,0 +1,84 @@
+using Silk.NET.OpenGL;
+
+namespace Desktop;
+
+/// <summary>Something to draw into that is not the window. With smoothing it is drawn larger inside and brought together at the end.</summary>
+internal sealed class GlTarget
+{
+    private readonly GL gl;
+    private readonly uint drawn, resolved, color, depth;
+    private readonly int width, height;
+
+    public GlTarget(GL gl, int width, int height, int samples)
+    {
+        (this.gl, this.width, this.height) = (gl, width, height);
+        Picture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, Picture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, ReadOnlySpan<byte>.Empty);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+
+        resolved = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, resolved);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Picture, 0);
+        drawn = resolved;
+        if (samples > 0)
+        {
+            drawn = gl.GenFramebuffer();
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, drawn);
+            color = Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0, samples);
+        }
+        depth = Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment, samples);
+        IsComplete = gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer) == GLEnum.FramebufferComplete;
+    }
+
+    public bool IsComplete { get; }
+
+    /// <summary>The texture that holds what was drawn, once <see cref="Finish"/> was called.</summary>
+    public uint Picture { get; }
+
+    public void Begin() => gl.BindFramebuffer(FramebufferTarget.Framebuffer, drawn);
+
+    public void Finish()
+    {
+        if (drawn == resolved) return;
+        CopyTo(resolved, 0, 0, width, height);
+    }
+
+    /// <summary>Stretches the picture over a part of another frame buffer; 0 is the window.</summary>
+    public void CopyTo(uint target, int left, int bottom, int right, int top)
+    {
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, target == resolved ? drawn : resolved);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target);
+        gl.BlitFramebuffer(0, 0, width, height, left, bottom, right, top, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+    }
+
+    public Color32 Read(int x, int y)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, resolved);
+        gl.ReadPixels(x, y, 1, 1, PixelFormat.Rgba, PixelType.UnsignedByte, out Color32 pixel);
+        return pixel;
+    }
+
+    public void Delete()
+    {
+        gl.DeleteTexture(Picture);
+        gl.DeleteFramebuffer(resolved);
+        gl.DeleteRenderbuffer(depth);
+        if (drawn == resolved) return;
+        gl.DeleteFramebuffer(drawn);
+        gl.DeleteRenderbuffer(color);
+    }
+
+    private uint Buffer(InternalFormat format, FramebufferAttachment place, int samples)
+    {
+        uint buffer = gl.GenRenderbuffer();
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, format, (uint)width, (uint)height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
+        return buffer;
+    }
+}

@@ -1,0 +1,58 @@
+using Silk.NET.OpenGL;
+
+namespace Desktop;
+
+/// <summary>The device's copy of a picture. Its colours are multiplied by their alpha, so that edges blend without a rim.</summary>
+internal sealed unsafe class GlTexture(GL gl)
+{
+    private int version = -1;
+
+    public uint Id { get; } = gl.GenTexture();
+
+    /// <summary>True when the texture was filled anew, which binds it.</summary>
+    public bool Update(Texture texture)
+    {
+        if (version == texture.Version) return false;
+        version = texture.Version;
+        if (texture.Pixels is { } own && own.Length == texture.Width * texture.Height)
+            Fill(texture.Width, texture.Height, Multiplied(own), texture.Repeats, smaller: false);
+        else if (texture.Decode() is { } pixels) Fill(texture.File!.Width, texture.File.Height, pixels, texture.Repeats, smaller: true);
+        else
+        {
+            Log.Error("The picture " + texture.Name + " cannot be shown.");
+            Fill(2, 2, [Missing, new Color32(0, 0, 0), new Color32(0, 0, 0), Missing], repeats: true, smaller: false);
+        }
+        return true;
+    }
+
+    public void Delete() => gl.DeleteTexture(Id);
+
+    private static Color32 Missing => new(255, 0, 255);
+
+    /// <param name="smaller">With copies at half the size, a quarter and so on, for pictures shown smaller than they are.</param>
+    private void Fill(int width, int height, ReadOnlySpan<Color32> pixels, bool repeats, bool smaller)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, Id);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        if (smaller) gl.GenerateMipmap(TextureTarget.Texture2D);
+        Set(TextureParameterName.TextureMinFilter, (int)(smaller ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
+        Set(TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        int edge = (int)(repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
+        Set(TextureParameterName.TextureWrapS, edge);
+        Set(TextureParameterName.TextureWrapT, edge);
+    }
+
+    private void Set(TextureParameterName name, int value) => gl.TexParameter(TextureTarget.Texture2D, name, value);
+
+    private static Color32[] Multiplied(Color32[] pixels)
+    {
+        Color32[] result = new Color32[pixels.Length];
+        for (int i = 0; i < pixels.Length; i++)
+        {
+            Color32 c = pixels[i];
+            result[i] = c.A == 255 ? c : new Color32((byte)(c.R * c.A / 255), (byte)(c.G * c.A / 255), (byte)(c.B * c.A / 255), c.A);
+        }
+        return result;
+    }
+}

@@ -1,0 +1,32 @@
+using Silk.NET.OpenGL;
+
+namespace Desktop;
+
+/// <summary>The pictures that shaders can read now, one a unit.</summary>
+internal sealed class GlTextures(GL gl)
+{
+    private readonly uint[] bound = new uint[16];
+    private readonly Texture white = new() { Width = 1, Height = 1, Pixels = [new Color32(255, 255, 255)] };
+
+    /// <summary>None reads as white.</summary>
+    public void Bind(int unit, Texture? texture)
+    {
+        uint id = IdOf(texture == null ? white : texture);
+        if (bound[unit] == id) return;
+        bound[unit] = id;
+        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        gl.BindTexture(TextureTarget.Texture2D, id);
+    }
+
+    /// <summary>Somebody else may have bound others.</summary>
+    public void Forget() => Array.Clear(bound);
+
+    private uint IdOf(Texture texture)
+    {
+        if (texture is RenderTexture) return texture.OnDevice is GlTarget target ? target.Picture : IdOf(white);
+        GlTexture copy = texture.OnDevice as GlTexture ?? new GlTexture(gl);
+        texture.OnDevice = copy;
+        if (copy.Update(texture)) Forget();
+        return copy.Id;
+    }
+}

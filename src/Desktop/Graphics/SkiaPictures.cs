@@ -1,0 +1,39 @@
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Desktop;
+
+/// <summary>Decodes PNG and SVG files.</summary>
+internal sealed class SkiaPictures : IPictureDecoder
+{
+    public Color32[]? Decode(PictureFile file)
+    {
+        SKImageInfo info = new(file.Width, file.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using SKBitmap bitmap = new(info);
+        using SKCanvas canvas = new(bitmap);
+        canvas.Clear();
+        // Textures begin with their lowest row.
+        canvas.Scale(1, -1, 0, file.Height / 2f);
+        return (file.Path.EndsWith(".svg", StringComparison.OrdinalIgnoreCase) ? DrawSvg(canvas, file) : DrawPng(canvas, file))
+            ? System.Runtime.InteropServices.MemoryMarshal.Cast<byte, Color32>(bitmap.GetPixelSpan()).ToArray() : null;
+    }
+
+    private static bool DrawPng(SKCanvas canvas, PictureFile file)
+    {
+        using SKImage? image = SKImage.FromEncodedData(file.Bytes);
+        if (image is null) return false;
+        canvas.DrawImage(image, new SKRect(0, 0, file.Width, file.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return true;
+    }
+
+    private static bool DrawSvg(SKCanvas canvas, PictureFile file)
+    {
+        using SKSvg svg = new();
+        using MemoryStream stream = new(file.Bytes);
+        if (svg.Load(stream) is not { } picture) return false;
+        SKRect size = picture.CullRect;
+        canvas.Scale(file.Width / size.Width, file.Height / size.Height);
+        canvas.DrawPicture(picture);
+        return true;
+    }
+}

@@ -1,7 +1,0 @@
-namespace Desktop;
-
-/// <summary>Decodes PNG and SVG files.</summary>
-internal sealed class SkiaPictures : IPictureDecoder
-{
-    public Color32[]? Decode(PictureFile file) => throw new NotImplementedException();
-}

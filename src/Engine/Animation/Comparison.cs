@@ -1,0 +1,3 @@
+namespace Engine;
+
+internal enum Comparison { Equal, Unequal, Less, Greater }

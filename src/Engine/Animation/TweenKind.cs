@@ -1,0 +1,3 @@
+namespace Engine;
+
+internal enum TweenKind { Move, MoveAxis, Scale, Turn, Path }

@@ -1,0 +1,43 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Reads all content, builds every template once, applies the rules, and lists what is wrong.</summary>
+internal sealed class ContentChecker(ContentStore store)
+{
+    private readonly HashSet<ContentFault> faults = [];
+    private readonly ContentOrigins origins = new();
+
+    /// <summary>Each fault once, in the order of files and lines.</summary>
+    public IReadOnlyList<ContentFault> Run()
+    {
+        store.Faults = fault => faults.Add(fault);
+        store.Origins = origins;
+        foreach (string path in store.Names.Doubles)
+            store.Report(new ContentFault(store.Source.Locate(path), 1, 1, ContentCodes.Name, "another file is listed under the same name"));
+        store.PrepareAll();
+        foreach ((string path, _) in store.Names.All) store.Load(path, null);
+        ApplyRules();
+        IEnumerable<ContentFault> all = faults;
+        if (store.Source.Read(ToCome.File) is { } list)
+        {
+            ToCome toCome = new(store.Source.Locate(ToCome.File), Encoding.UTF8.GetString(list));
+            all = [.. faults.Select(toCome.Judge), .. toCome.Unused];
+        }
+        return [.. all.OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line).ThenBy(fault => fault.Column)];
+    }
+
+    private void ApplyRules()
+    {
+        ContentCheck check = new(store, origins);
+        foreach (Type type in store.Classes.All(typeof(IContentCheck)).OrderBy(type => type.FullName, StringComparer.Ordinal))
+        {
+            IContentCheck rule = (IContentCheck)Activator.CreateInstance(type, nonPublic: true)!;
+            try { rule.Check(check); }
+            catch (Exception e)
+            {
+                store.Report(new ContentFault(type.Name, 1, 1, rule.Code, "the rule itself has failed: " + e.GetType().Name + ": " + e.Message));
+            }
+        }
+    }
+}

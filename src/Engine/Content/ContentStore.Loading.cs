@@ -1,0 +1,131 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+internal sealed partial class ContentStore
+{
+    /// <summary>Seconds of a frame for making objects of what has been read.</summary>
+    private const double Budget = 0.002;
+
+    private readonly Queue<BackgroundLoad> waiting = new();
+    private readonly ConcurrentDictionary<string, ContentFile> prepared = new();
+    private readonly ConcurrentDictionary<string, bool> known = new();
+    private BlockingCollection<BackgroundLoad>? reading;
+
+    /// <summary>The asset is read in the background and made in one of the next frames.</summary>
+    public void LoadLater(string path, Type? type, Action<EngineObject?> done) => Enqueue(new AssetRequest(this, path, type, done));
+
+    /// <summary>The call comes in turn with the loads that were asked for before.</summary>
+    public void Later(Action done) => Enqueue(new Turn(done));
+
+    /// <summary>Hands over what has been read since the last frame, in the order of the requests.</summary>
+    public void Run()
+    {
+        double end = Time.Precise + Budget;
+        while (waiting.TryPeek(out BackgroundLoad? load) && load.IsRead && load.Finish(end)) waiting.Dequeue();
+    }
+
+    /// <summary>Test hosts have no background: what a frame asks for is there at its end.</summary>
+    public void FinishAll()
+    {
+        while (waiting.TryDequeue(out BackgroundLoad? load))
+        {
+            load.Read();
+            load.Finish(double.MaxValue);
+        }
+    }
+
+    public void Close() => reading?.CompleteAdding();
+
+    private void Enqueue(BackgroundLoad load)
+    {
+        MainThread.Check();
+        waiting.Enqueue(load);
+        if (inTest) return;
+        if (reading is null)
+        {
+            reading = [];
+            Work.Thread("content", ReadInBackground);
+        }
+        reading.Add(load);
+    }
+
+    private void ReadInBackground()
+    {
+        foreach (BackgroundLoad load in reading!.GetConsumingEnumerable())
+        {
+            try { load.Read(); }
+            finally { load.IsRead = true; }
+        }
+    }
+
+    /// <summary>Reads a file and all that it refers to; the list has them in the order in which they can be made.</summary>
+    private void Prepare(string path, List<string> order)
+    {
+        if (!known.TryAdd(path, true)) return;
+        if (Source.Read(path) is { } bytes)
+        {
+            ContentFile file = new() { Path = path, Bytes = bytes, Store = this };
+            foreach (string reference in References(file))
+                if (Resolve(reference) is { } found) Prepare(found, order);
+            prepared[path] = file;
+        }
+        order.Add(path);
+    }
+
+    /// <summary>Reads every file on all cores.</summary>
+    public void PrepareAll() => Parallel.ForEach(Names.All, file => Prepare(file.Path, []));
+
+    private static List<string> References(ContentFile file)
+    {
+        List<string> paths = [];
+        try
+        {
+            _ = file.Decoded;
+            if (file.IsData) Collect(file.Doc, paths);
+        }
+        catch (Exception)
+        {
+            // The file throws the same again when its asset is made, and is reported then.
+        }
+        return paths;
+    }
+
+    private static void Collect(Doc value, List<string> paths)
+    {
+        if (value.Kind == DocKind.Text && value.AsText() is var text && Path.HasExtension(text)) paths.Add(text.Split('#')[0]);
+        foreach ((_, Doc field) in value.Fields) Collect(field, paths);
+        foreach (Doc item in value.Items) Collect(item, paths);
+    }
+
+    /// <summary>An asset that is read with all that it needs, then made piece by piece.</summary>
+    private sealed class AssetRequest(ContentStore store, string path, Type? type, Action<EngineObject?> done) : BackgroundLoad
+    {
+        private readonly List<string> order = [];
+        private int made;
+
+        public override void Read() => store.Prepare(path, order);
+
+        public override bool Finish(double end)
+        {
+            for (; made < order.Count; made++)
+            {
+                if (Time.Precise >= end) return false;
+                store.Load(order[made], null);
+            }
+            foreach (string file in order) store.prepared.TryRemove(file, out _);
+            done(store.Load(path, type));
+            return true;
+        }
+    }
+
+    /// <summary>Something to do when everything asked for before is there.</summary>
+    private sealed class Turn(Action done) : BackgroundLoad
+    {
+        public override bool Finish(double end)
+        {
+            done();
+            return true;
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using System.Text.RegularExpressions;
+
+namespace Engine;
+
+/// <summary>
+/// The list of what the content still lacks: a path, "*" for any text in it, or "rule 64". What it excuses becomes a
+/// warning; a line that excuses nothing any more is a fault, so the list only shrinks.
+/// </summary>
+internal sealed class ToCome
+{
+    public const string File = "later.txt";
+
+    private readonly string file;
+    private readonly List<Entry> entries = [];
+
+    public ToCome(string file, string text)
+    {
+        this.file = file;
+        string[] lines = text.Split('\n');
+        for (int i = 0; i < lines.Length; i++)
+            if (lines[i].Trim() is { Length: > 0 } line && line[0] != '#') entries.Add(new Entry(line, i + 1));
+    }
+
+    public ContentFault Judge(ContentFault fault)
+    {
+        bool excused = false;
+        foreach (Entry entry in entries)
+        {
+            if (!entry.Excuses(fault)) continue;
+            entry.IsUsed = true;
+            excused = true;
+        }
+        return excused ? fault with { IsWarning = true } : fault;
+    }
+
+    public IEnumerable<ContentFault> Unused => entries.Where(entry => !entry.IsUsed)
+        .Select(entry => new ContentFault(file, entry.Line, 1, ContentCodes.Later, "\"" + entry.Text + "\" excuses nothing any more: take the line away"));
+
+    private sealed class Entry
+    {
+        private readonly string? code;
+        private readonly Regex? path;
+
+        public Entry(string text, int line)
+        {
+            Text = text;
+            Line = line;
+            if (text.StartsWith("rule ", StringComparison.Ordinal)) code = "C" + text[5..].Trim().PadLeft(3, '0');
+            else path = new Regex("^" + Regex.Escape(text).Replace("\\*", ".*", StringComparison.Ordinal) + "$", RegexOptions.IgnoreCase);
+        }
+
+        public string Text { get; }
+        public int Line { get; }
+        public bool IsUsed { get; set; }
+
+        public bool Excuses(ContentFault fault) =>
+            path is null ? fault.Code == code : fault.Missing is not null && path.IsMatch(fault.Missing);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Engine;
+
+internal enum ShaderInputKind { Vector, Whole, Matrix, Texture }

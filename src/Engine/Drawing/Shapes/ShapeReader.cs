@@ -1,0 +1,82 @@
+namespace Engine;
+
+/// <summary>Reads the list of a node's shapes. What is wrong is reported and left out.</summary>
+internal sealed class ShapeReader(Func<Doc, Color> color, Action<Doc, string> report)
+{
+    public List<Shape> Read(Doc list)
+    {
+        List<Shape> shapes = [];
+        if (list.Kind != DocKind.Array) report(list, "a list of shapes is expected here");
+        foreach (Doc item in list.Items)
+        {
+            try
+            {
+                if (ReadShape(item) is { } shape) shapes.Add(shape);
+            }
+            catch (DocException e) { report(item, e.Reason); }
+        }
+        return shapes;
+    }
+
+    private Shape? ReadShape(Doc item)
+    {
+        Shape? shape = null;
+        foreach ((string key, _) in item.Fields) shape ??= New(key);
+        if (shape is null)
+        {
+            report(item, "a shape is one of box, cylinder, ball, lathe, plate, tube, sheet");
+            return null;
+        }
+        foreach ((string key, Doc value) in item.Fields)
+            if (!shape.Read(key, value) && !ReadCommon(shape, key, value)) report(value, "this shape knows no \"" + key + "\"");
+        if (shape.Uv is null && shape.Skin.Volume() * MathF.Abs(shape.Scale.X * shape.Scale.Y * shape.Scale.Z) < 1e-9f)
+            report(item, "this shape has no volume");
+        return shape;
+    }
+
+    private static Shape? New(string key) => key switch
+    {
+        "box" => new BoxShape(),
+        "cylinder" => new CylinderShape(),
+        "ball" => new BallShape(),
+        "lathe" => new LatheShape(),
+        "plate" => new PlateShape(),
+        "tube" => new TubeShape(),
+        "sheet" => new SheetShape(),
+        _ => null,
+    };
+
+    private bool ReadCommon(Shape shape, string key, Doc value)
+    {
+        switch (key)
+        {
+            case "at": shape.At = ShapeValues.Vector(value); break;
+            case "turn": shape.Turn = ShapeValues.Vector(value); break;
+            case "scale": shape.Scale = value.Kind == DocKind.Number ? new Vector3(value.AsFloat()) : ShapeValues.Vector(value); break;
+            case "color": shape.Color = color(value); break;
+            case "to": shape.To = color(value); break;
+            case "foot": shape.Foot = value.AsFloat(); break;
+            case "mirror": shape.Mirror = value.AsText() switch
+            {
+                "x" => 0, "y" => 1, "z" => 2, _ => throw value.Fault("\"x\", \"y\" or \"z\" is expected here"),
+            }; break;
+            case "copies": ReadCopies(shape, value); break;
+            case "smooth": shape.Smooth = value.AsFloat(); break;
+            case "sides": shape.Sides = Math.Clamp(value.AsInt(), 3, 64); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    private void ReadCopies(Shape shape, Doc value)
+    {
+        foreach ((string key, Doc part) in value.Fields)
+            switch (key)
+            {
+                case "count": shape.Copies = part.AsInt(); break;
+                case "step": shape.CopyStep = ShapeValues.Vector(part); break;
+                case "turn": shape.CopyTurn = ShapeValues.Vector(part); break;
+                default: report(part, "copies know no \"" + key + "\""); break;
+            }
+    }
+}

@@ -1,4 +1,0 @@
-namespace Engine;
-
-/// <summary>Children one below the other.</summary>
-public sealed class ColumnLayout : LineLayout;

@@ -1,0 +1,49 @@
+namespace Engine;
+
+public abstract partial class Graphic
+{
+    private Canvas? canvas;
+    private CanvasState state;
+
+    internal UiRect Area => UiRect.Of(Node) is UiRect rect ? rect : Node.Add<UiRect>();
+
+    /// <summary>The nearest canvas, as of the last time that the interface was brought up to date.</summary>
+    internal Canvas? Canvas => canvas;
+
+    /// <summary>The part of the picture, in pixels, that masks leave to this graphic; none without masks.</summary>
+    internal Rect? ClipRect => state.Clip;
+
+    /// <summary>It catches touches, and no group above it forbids them.</summary>
+    internal bool TakesTouches => RaycastTarget && state.TakesTouches;
+
+    /// <summary>Whether the rectangle lies under a pixel of the picture, and where in the node's own space.</summary>
+    internal bool Covers(Vector2 pixel, out Vector2 local)
+    {
+        local = default;
+        if (canvas == null || state.Clip is Rect clip && (clip.Width <= 0 || clip.Height <= 0 || !clip.Contains(pixel))) return false;
+        Ray ray = canvas.Eye is Camera eye ? eye.ScreenRay(pixel) : new Ray(new Vector3(pixel, -1), Vector3.UnitZ);
+        Matrix4x4 toLocal = Node.ToLocal;
+        Vector3 from = Vector3.Transform(ray.Origin, toLocal), along = Vector3.TransformNormal(ray.Direction, toLocal);
+        if (along.Z == 0) return false;
+        Vector3 at = from - along * (from.Z / along.Z);
+        local = new Vector2(at.X, at.Y);
+        return Area.Rect.Contains(local);
+    }
+
+    internal void Listed(Canvas canvas, in CanvasState state)
+    {
+        this.canvas = canvas;
+        this.state = state;
+        _ = Node.ToWorld;    // from now on a move is told
+    }
+
+    /// <summary>The node has moved, or its rectangle has changed.</summary>
+    internal override void NodeMoved() => Changed();
+
+    private protected override void RunningChanged(bool running)
+    {
+        if (running) Node.Watch(this);
+        else Node.Unwatch(this);
+        Canvas.TouchAbove(Node);
+    }
+}

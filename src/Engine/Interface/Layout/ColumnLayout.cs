@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>Children one below the other.</summary>
+public sealed class ColumnLayout : LineLayout
+{
+    private protected override int Axis => 1;
+}

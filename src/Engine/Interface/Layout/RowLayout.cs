@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>Children side by side.</summary>
+public sealed class RowLayout : LineLayout
+{
+    private protected override int Axis => 0;
+}

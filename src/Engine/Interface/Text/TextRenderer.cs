@@ -1,0 +1,56 @@
+namespace Engine;
+
+/// <summary>Text that stands in the world around its node, 100 of its units to one of the world's.</summary>
+public abstract class TextRenderer : Renderer, IText
+{
+    private const float UnitsInWorld = 100;
+
+    private readonly TextBlock block = new();
+    private readonly UiMesh mesh = new();
+    private TextLook look = new() { Wraps = false };
+    private bool isBuilt;
+
+    public string Text { get; set => Set(ref field, value); } = "";
+    public Font? Font { get; set => Set(ref field, value); }
+    public float FontSize { get => look.Size; set => Set(ref look.Size, value); }
+    public TextAlign Align { get => look.Align; set => Set(ref look.Align, value); }
+    public float EdgeWidth { get => look.EdgeWidth; set => Set(ref look.EdgeWidth, value); }
+    public Color EdgeColor { get => look.EdgeColor; set => Set(ref look.EdgeColor, value); }
+    public Color Color { get; set => Set(ref field, value); } = Color.White;
+
+    /// <summary>Whether marks for colour, underlining and links are read.</summary>
+    private protected abstract bool HasMarks { get; }
+
+    public float Width(string text) => InterfaceTurns.Current.Measure(text, Font, HasMarks, FontSize);
+
+    internal override void Collect(DrawList list)
+    {
+        if (!isBuilt) Build();
+        Matrix4x4 world = Matrix4x4.CreateScale(1 / UnitsInWorld) * Node.ToWorld;
+        for (int part = 0; part < mesh.PartCount; part++)
+        {
+            (int first, int count) = mesh.StretchOf(part);
+            if (count > 0)
+                list.Add(new DrawItem
+                {
+                    Mesh = mesh.Mesh, First = first, Count = count, World = world,
+                    Material = InterfaceTurns.Current.Materials.For(SharedMaterial, mesh.TextureOf(part)),
+                }, SortOrder, Node.Position);
+        }
+    }
+
+    private void Build()
+    {
+        isBuilt = true;
+        mesh.Clear(default, null);
+        block.Read(Text, Font != null ? Font : InterfaceTurns.Current.MainFont, HasMarks);
+        if (Color.A > 0) block.Build(mesh, default, look, Color, 1);
+    }
+
+    private void Set<T>(ref T value, T to)
+    {
+        if (EqualityComparer<T>.Default.Equals(value, to)) return;
+        value = to;
+        isBuilt = false;
+    }
+}

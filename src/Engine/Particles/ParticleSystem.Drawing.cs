@@ -1,0 +1,73 @@
+namespace Engine;
+
+public sealed partial class ParticleSystem
+{
+    private StreamMesh? stream;
+
+    internal override void Collect(DrawList list)
+    {
+        if (count == 0 || SharedMaterial == null || list.Camera == null) return;
+        if (stream == null) stream = new StreamMesh();
+        stream.Clear();
+        Matrix4x4 view = list.Camera.View, place = InWorld ? Matrix4x4.Identity : Node.ToWorld;
+        float scale = InWorld ? 1 : MathF.Abs(Node.WorldScale.X);
+        Vector3 right = new(view.M11, view.M21, view.M31), up = new(view.M12, view.M22, view.M32);
+        for (int i = 0; i < count; i++)
+        {
+            ref readonly Particle p = ref particles[i];
+            float share = p.Age / p.Life, size = p.Size * scale * (SizeOverLife?.At(share) ?? 1);
+            Color32 color = p.Color * Color.Lerp(Color.White, EndTint, TintOverLife?.At(share) ?? share);
+            Vector3 position = Vector3.Transform(p.Position, place);
+            if (Mesh != null) AddMesh(stream, Mesh, p, position, size, color);
+            else
+            {
+                (Vector3 x, Vector3 y) = Axes(p, Vector3.TransformNormal(p.Velocity, place), right, up, size);
+                AddPicture(stream, position, x, y, color, (int)(share * Columns), p.Row);
+            }
+        }
+        list.Add(new DrawItem { Mesh = stream, Material = SharedMaterial, World = Matrix4x4.Identity }, SortOrder, Node.Position);
+    }
+
+    /// <summary>Half the picture's width and height: turned by its angle, or drawn out along the way that the camera sees.</summary>
+    private (Vector3 X, Vector3 Y) Axes(in Particle p, Vector3 velocity, Vector3 right, Vector3 up, float size)
+    {
+        float half = size / 2, x = Vector3.Dot(velocity, right), y = Vector3.Dot(velocity, up), seen = MathF.Sqrt(x * x + y * y);
+        if (Stretch > 0 && seen > 1e-4f)
+        {
+            Vector3 along = (right * x + up * y) / seen, across = (right * y - up * x) / seen;
+            return (across * half, along * (half + seen * Stretch / 2));
+        }
+        (float sin, float cos) = MathF.SinCos(p.Angle * MathX.DegToRad);
+        return ((right * cos + up * sin) * half, (up * cos - right * sin) * half);
+    }
+
+    private void AddPicture(StreamMesh into, Vector3 center, Vector3 x, Vector3 y, Color32 color, int column, int row)
+    {
+        float left = (float)column / Columns, wide = 1f / Columns, top = 1 - (float)row / Rows, high = 1f / Rows;
+        int first = into.Add(new StreamVertex { Position = center - x - y, Color = color, Uv = new Vector2(left, top - high) });
+        into.Add(new StreamVertex { Position = center - x + y, Color = color, Uv = new Vector2(left, top) });
+        into.Add(new StreamVertex { Position = center + x + y, Color = color, Uv = new Vector2(left + wide, top) });
+        into.Add(new StreamVertex { Position = center + x - y, Color = color, Uv = new Vector2(left + wide, top - high) });
+        into.AddQuad(first);
+    }
+
+    private static void AddMesh(StreamMesh into, Mesh mesh, in Particle p, Vector3 center, float size, Color color)
+    {
+        Quaternion turn = Quaternion.CreateFromAxisAngle(p.Axis, p.Angle * MathX.DegToRad);
+        Vector2[] uv = mesh.Uv();
+        int first = into.VertexCount;
+        for (int i = 0; i < mesh.Positions.Length; i++)
+            into.Add(new StreamVertex
+            {
+                Position = center + Vector3.Transform(mesh.Positions[i] * size, turn),
+                Color = mesh.Colors.Length > 0 ? mesh.Colors[i] * color : color,
+                Uv = uv.Length > 0 ? uv[i] : default,
+            });
+        for (int part = 0; part < mesh.SubMeshCount; part++)
+        {
+            int[] indices = mesh.Indices(part);
+            for (int i = 0; i < indices.Length; i += 3)
+                into.AddTriangle(first + indices[i], first + indices[i + 1], first + indices[i + 2]);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Engine;
+
+/// <summary>One host's preferences and their file. A key has a value of one type at a time.</summary>
+internal sealed class PreferenceStore
+{
+    private static readonly JsonSerializerOptions Format = new()
+    {
+        WriteIndented = true, RespectNullableAnnotations = true, NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+    };
+
+    private readonly string path;
+    private readonly Values values;
+    private bool changed;
+
+    public PreferenceStore(string folder)
+    {
+        path = Path.Combine(folder, "preferences.json");
+        values = Read();
+    }
+
+    public static PreferenceStore? Current { get; set; }
+
+    public Dictionary<string, int> Ints => values.Ints;
+    public Dictionary<string, float> Floats => values.Floats;
+    public Dictionary<string, string> Texts => values.Texts;
+
+    public void Set<T>(Dictionary<string, T> kind, string key, T value)
+    {
+        MainThread.Check();
+        if (kind.TryGetValue(key, out T? old) && EqualityComparer<T>.Default.Equals(old, value)) return;
+        Delete(key);
+        kind[key] = value;
+        changed = true;
+    }
+
+    public bool Has(string key) => Ints.ContainsKey(key) || Floats.ContainsKey(key) || Texts.ContainsKey(key);
+
+    public void Delete(string key)
+    {
+        MainThread.Check();
+        changed |= Ints.Remove(key) | Floats.Remove(key) | Texts.Remove(key);
+    }
+
+    public void Clear()
+    {
+        MainThread.Check();
+        changed |= Ints.Count + Floats.Count + Texts.Count > 0;
+        Ints.Clear();
+        Floats.Clear();
+        Texts.Clear();
+    }
+
+    public void Save()
+    {
+        if (!changed) return;
+        try
+        {
+            SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(values, Format));
+            changed = false;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Exception(e, "saving " + path); }
+    }
+
+    private Values Read()
+    {
+        if (!File.Exists(path)) return new Values();
+        try { return JsonSerializer.Deserialize<Values>(File.ReadAllBytes(path), Format) ?? new Values(); }
+        catch (JsonException e)
+        {
+            string aside = path + ".damaged";
+            File.Move(path, aside, overwrite: true);
+            Log.Error("The preferences are damaged and begin anew; the old file is now " + aside + " (" + e.Message + ")");
+            return new Values();
+        }
+    }
+
+    private sealed record Values
+    {
+        public Dictionary<string, int> Ints { get; init; } = [];
+        public Dictionary<string, float> Floats { get; init; } = [];
+        public Dictionary<string, string> Texts { get; init; } = [];
+    }
+}

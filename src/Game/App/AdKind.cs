@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum AdKind : byte { None, video, interstitial }

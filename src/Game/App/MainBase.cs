@@ -1,0 +1,5 @@
+namespace Varnel.Base;
+
+/// <summary>The object that lives as long as the application.</summary>
+[Order(frame: -1000)]
+public abstract partial class MainBase : Component;

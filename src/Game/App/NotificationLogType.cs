@@ -1,0 +1,6 @@
+namespace Game;
+
+public enum NotificationLogType
+{
+    None = 0, BaseAttacked, ServerNotification, DailyEvent, FriendRequest, ClanRequest, ClaimResource, ClaimUpgrade,
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum PlayMode : byte { None, free_run, mission }

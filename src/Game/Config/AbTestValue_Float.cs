@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct AbTestValue_Float
+{
+    public AbTestFloatType type;
+    public float value;
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct AbTestValue_Int
+{
+    public AbTestIntType type;
+    public int value;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class AccessoriesAsset : DataAsset
+{
+    [IndexedBy(typeof(AccessoryType), First = 1)] public Accessory[] Accessories = [];
+}

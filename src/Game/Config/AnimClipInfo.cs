@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct AnimClipInfo
+{
+    public AnimationClipType animationClipType;
+    public Clip? animationClip;
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct AnimationClipInfos()
+{
+    public CharacterRigType rigType;
+    [IndexedBy(typeof(AnimationClipType), First = 1)] public AnimClipInfo[] animClipInfos = [];
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class BodyPartCollection
+{
+    public List<Mesh> MeshesList = [];
+}

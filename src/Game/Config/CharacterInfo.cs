@@ -1,0 +1,22 @@
+namespace Game;
+
+public struct CharacterInfo()
+{
+    public CharacterType Character;
+    public CharacterRigType characterRigType;
+    public SaveFlagId UnlockSaveValue;
+    public SaveItemId AccessoryEquippedSaveValue;
+    public CharacterPowerUps[] PowerUps = [];
+    public Stunt[] Stunts = [];
+    public CharacterModelAsset? characterModelAsset;
+    public TextId CharacterName;
+    public SpriteId characterIcon;
+    public SpriteId characterIconHidden;
+    public SoundEffectId CharacterSelectAudio;
+    public SoundEffectId CharacterSpecialJumpAudio;
+    public SoundEffectId CharacterFallAudio;
+    /// <summary>The character whose stunts this one uses, if any.</summary>
+    public CharacterType CopyValuesFrom;
+    public AccessoryType defaultAccessory;
+    public AccessoryType[] UsableAccessories = [];
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum CharacterRigType : byte { Default, Human, Human2, COUNT }

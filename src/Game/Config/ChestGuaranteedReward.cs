@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct ChestGuaranteedReward
+{
+    public CurrencyTierId CurrencyTier;
+    public int Count;
+}

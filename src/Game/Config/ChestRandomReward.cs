@@ -1,0 +1,8 @@
+namespace Game;
+
+public struct ChestRandomReward()
+{
+    public int RandomMinCount;
+    public int RandomMaxCount;
+    public RandomReward[] RandomRewards = [];
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed partial class CurrenciesAsset : DataAsset
+{
+    public CurrencyTier[] CurrencyTiers = [];
+    public Chest[] Chests = [];
+}

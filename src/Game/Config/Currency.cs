@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct Currency()
+{
+    public GlobalType CurrencyType;
+    public CurrencyAmount[] CurrencyAmounts = [];
+}

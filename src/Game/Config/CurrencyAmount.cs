@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct CurrencyAmount
+{
+    public int Propability;
+    public int Amount;
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct CurrencyTier()
+{
+    public CurrencyTierId Tier;
+    public Currency[] Currencies = [];
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct DestructionRange
+{
+    public CharacterType character;
+    public float range;
+}

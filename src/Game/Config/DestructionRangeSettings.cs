@@ -1,0 +1,6 @@
+namespace Game;
+
+public struct DestructionRangeSettings()
+{
+    public DestructionRange[] destructionRanges = [];
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum GameplayUiQueueItemType { None, OldRewardQueueItem, NearMissPoints, StuntPoints, Stars, StuntFailed }

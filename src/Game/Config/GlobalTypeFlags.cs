@@ -1,0 +1,15 @@
+namespace Game;
+
+[Flags]
+public enum GlobalTypeFlags
+{
+    Nothing = 0,
+    Skill = 2,
+    Water = 4,
+    Enemy = 8,
+    Object = 16,
+    Boss = 32,
+    Obstacle = 64,
+    Editing = 128,
+    IgnoreSliceBuilder = 256,
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public struct HugeByteArray()
+{
+    public byte[] array = [];
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum IAPAvailability { UnAvailable, RestorableOnly, Available, AvailableForHours }

@@ -1,0 +1,16 @@
+namespace Game;
+
+public sealed partial class Mission
+{
+    /// <summary>All rewards of one level.</summary>
+    public struct Rewards()
+    {
+        public Reward[] TargetRewards = [];
+    }
+
+    public struct Reward
+    {
+        public GlobalType RewardType;
+        public int RewardValue;
+    }
+}

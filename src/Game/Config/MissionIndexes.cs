@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class MissionIndexes
+{
+    public MissionIndexValues[] missionIndexes = [];
+}

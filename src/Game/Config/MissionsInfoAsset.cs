@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class MissionsInfoAsset : DataAsset
+{
+    [IndexedBy(typeof(MissionGoal))] public MissionInfo[] infos = [];
+}

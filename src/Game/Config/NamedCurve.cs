@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct NamedCurve()
+{
+    public string Name = "";
+    public Curve Curve = new();
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct NearMissSettings
+{
+    public float maxRange;
+    public int points;
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct RandomReward
+{
+    public CurrencyTierId CurrencyTier;
+    public int Propability;
+}

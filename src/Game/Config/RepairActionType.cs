@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum RepairActionType : byte { None, Show, Hide, AnimateAppear, AnimateDisappear }

@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct RepairTarget
+{
+    public RepairableType RepairableType;
+    public RepairActionType RepairAction;
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum ShopProductList { SpecialOffers, PossibleFreeItems, ShopItems, Subscriptions }

@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct StuntLevel
+{
+    public int UpgradePrice;
+    public int Score;
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum StuntVehicleType : byte { None, Scooter, COUNT }

@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct SubscriberBenefits()
+{
+    public SaveFlagId requiredSaveValue;
+    public Benefit[] subscriberBenefits = [];
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum Theme : byte { None, MiniScene, Highway, Mountains }

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class ThemeInfoAsset : DataAsset
+{
+    [IndexedBy(typeof(Site))] public SiteInfo[] SiteInfos = [];
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class TutorialAsset : DataAsset
+{
+    public TutorialState[] tutorialStates = [];
+}

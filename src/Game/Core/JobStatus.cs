@@ -1,0 +1,3 @@
+namespace Varnel.Base;
+
+public enum JobStatus : byte { InQueue, Done, CallAgain, AsyncLoad, YieldFrame }

@@ -1,0 +1,4 @@
+namespace Varnel.Base;
+
+/// <summary>Keeps instances of a template ready.</summary>
+public partial class ObjectPool;

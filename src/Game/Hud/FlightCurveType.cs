@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum FlightCurveType { Random, CollectableFlyStraight, NearMissAppearAndFloat, COUNT }

@@ -1,0 +1,20 @@
+namespace Game;
+
+public sealed partial class UiCanvas_GameOver : GUIPanel
+{
+    public void RunClicked() => NotYet.Say();
+    public void RestartRunClicked(string? ignored) => NotYet.Say();
+    public void CloseClicked() => NotYet.Say();
+    public void DoubleCoinsWithAd_Clicked() => NotYet.Say();
+    public void DoubleEnergyWithAd_Clicked() => NotYet.Say();
+    public void AdWatched(AdPlacement placement) => NotYet.Say();
+    public void ForcedAdClosed(AdPlacement placement) => NotYet.Say();
+    public void RewardClaimedPopupClosed() => NotYet.Say();
+
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
+    public override void show() => NotYet.Say();
+    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
+    public override void OnCloseStarted() => NotYet.Say();
+    public override void OnPanelDestroyed() => NotYet.Say();
+    public override void OnCloseAnimationDone() => NotYet.Say();
+}

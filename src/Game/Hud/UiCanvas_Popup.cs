@@ -1,0 +1,28 @@
+namespace Game;
+
+public sealed partial class UiCanvas_Popup : GUIPanel
+{
+    /// <summary>Holds the add-on of the popup's kind.</summary>
+    public UiRect AddonHolder = null!;
+
+    public PopupType PopupTypeSet { get; private set; }
+
+    public static object?[] GetArgs(PopupType popupType, UIBackgroundType backgroundType, string headerText, string upperText,
+        string bottomText, bool disableExtraObject) =>
+        [popupType, backgroundType, headerText, upperText, bottomText, disableExtraObject];
+
+    public void SetupPopup(PopupType popupType, UIBackgroundType backgroundType, string headerText, string upperText,
+        string bottomText, bool disableExtraObject, Sprite?[] images) =>
+        NotYet.Say();
+    public void PopupOkClicked(bool closePopup) => NotYet.Say();
+    public void ClosePopupClicked() => NotYet.Say();
+    public void WatchAdClicked() => NotYet.Say();
+    public void AdWatched() => NotYet.Say();
+
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
+    public override void show() => NotYet.Say();
+    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
+    public override void OnCloseStarted() => NotYet.Say();
+    public override void OnPanelDestroyed() => NotYet.Say();
+    public override void OnCloseAnimationDone() => NotYet.Say();
+}

@@ -1,0 +1,17 @@
+namespace Varnel.Base;
+
+/// <summary>Opens, closes and queues the panels of the interface.</summary>
+public abstract partial class GUIPanelsBase : Component
+{
+    /// <summary>Parent of every open panel.</summary>
+    public Node RuntimeUI = null!;
+
+    /// <summary>In the order of opening; the last one lies on top.</summary>
+    public List<GUIPanelBase> activePanels { get; } = new(5);
+    public PanelId previousPanel { get; set; }
+    // The application ends all routines when it changes its scenes, and puts these back.
+    public PanelId ongoingPanelLoad { get; set; }
+    public int ongoingPanelLoadId { get; set; }
+    public int activePanelCount => activePanels.Count;
+    public int loadingPanelsCount => NotYet.Answer(0);
+}

@@ -1,0 +1,8 @@
+namespace Game;
+
+public sealed partial class InputHandler : InputHandlerBase
+{
+    public static InputHandler? instance { get; private set; }
+
+    protected override void OnCreate() => instance = this;
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>What a panel does to the panels below it.</summary>
+public enum PanelInteraction { None, HideOthersWhileVisible, HideOthersAndSwitchToScreenSpace, SwitchToScreenSpace }

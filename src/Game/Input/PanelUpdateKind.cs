@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum PanelUpdateKind { None, Everything, Currency, OnlineStatus, AdAvailibity, Notification }

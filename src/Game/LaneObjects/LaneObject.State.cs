@@ -1,0 +1,28 @@
+namespace Game;
+
+public sealed partial class LaneObject
+{
+    public Vector3 TargetWorldPosition { get; set; }
+    public Vector3 InitialLocalPosition { get; set; }
+    public Node MyTransform { get; set; } = null!;
+    /// <summary>None while the object is pooled or flies off.</summary>
+    public Block? MyBlock { get; set; }
+    public Block? originalBlock { get; set; }
+    public LaneObject? MyParentObject { get; set; }
+    public int MySiblingIndex { get; set; } = -1;
+    public bool isChild { get; set; }
+    public LaneObject?[]? childObjects { get; set; }
+    public PoolItem? MyPoolItem { get; set; }
+    /// <summary>Not 0 for what something beside the road's layout has placed.</summary>
+    public byte isExtraCollectable { get; set; }
+    public float ReactToPlayerDist { get; set; }
+    public float movementSpeed { get; set; }
+    public MovementDirection movementDirection { get; set; }
+    /// <summary>Negative for an object that never stops.</summary>
+    public float stoppingDistance { get; set; }
+    public bool GroupParent { get; set; }
+    public GroupCurveType groupCurve { get; set; }
+    public PowerupSpawnGroupType spawnGroup { get; set; }
+    public RoutineHandle flyOffRoutineHandle { get; set; }
+    public LaneObjectMoveTowards? moveTowardsTarget { get; set; }
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum LaneObjectHeightType : byte { Ignore, OneLayer, TwoLayers }

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum LaneObjectHoleSize : byte { NoHole, HalfLayer, OneLayer }

@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct MissionAvailableCollectables()
+{
+    public MissionType MissionType;
+    public AvailableCollectable[] Available = [];
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum BlockDifficulty : byte { None, VeryEasy, Easy, Normal, Hard, VeryHard, COUNT }

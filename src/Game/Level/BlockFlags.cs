@@ -1,0 +1,13 @@
+namespace Game;
+
+[Flags]
+public enum BlockFlags
+{
+    None = 0,
+    ContainsMoving = 2,
+    ContainsSidewaysMoving = 4,
+    DisableMirroring = 8,
+    StuntLanesOnly = 16,
+    AllowLongTransitionBlock = 32,
+    COUNT = 33,
+}

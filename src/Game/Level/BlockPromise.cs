@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>A place in the level that a block has, or is going to have.</summary>
+public sealed partial class BlockPromise(BlockTemplate template)
+{
+    public Block? Block { get; set; }
+    public Vector3 Position { get; set; }
+    public float RotationY { get; set; }
+    public BlockTemplate Template { get; set; } = template;
+    public byte speed { get; set; }
+    /// <summary>Nothing may be inserted right behind this block.</summary>
+    public byte criticalOrder { get; set; }
+    public float extraDistanceAdded { get; set; }
+    public BlockPromise? MyJunctionRoot { get; set; }
+    public BlockJunction? MyJunction { get; set; }
+
+    /// <summary>With what was inserted behind it.</summary>
+    public float GetLength() => extraDistanceAdded + Template.BlockLength * LayerIds.LanePieceLength;
+    public bool IsBlockActivated => Block != null && Block.MyStatus > BlockStatus.Loaded;
+    public void MakeJunction(MovementDirection[] directions) => NotYet.Say();
+    public void StartRoute(MovementDirection direction, float startOffsetX, float startZ) => NotYet.Say();
+}

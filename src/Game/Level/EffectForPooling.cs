@@ -1,0 +1,7 @@
+namespace Game;
+
+public struct EffectForPooling
+{
+    public EffectId Effect;
+    public int NeededPoolSize;
+}

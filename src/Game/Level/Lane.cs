@@ -1,0 +1,6 @@
+namespace Game;
+
+public enum Lane : sbyte
+{
+    Left = -1, Middle, Right,
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum LaneObjectAssetType : byte { None, Collectable, Obstacle, Prop }

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum LaneObjectGroupType : byte { SingleObject, Group, GroupWithParent }

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class LaneObjectInfoAsset : DataAsset
+{
+    [IndexedBy(typeof(LaneObjectType))] public LaneObjectInfo[] infos = [];
+}

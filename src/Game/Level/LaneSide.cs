@@ -1,0 +1,6 @@
+namespace Game;
+
+public enum LaneSide : sbyte
+{
+    Left = -1, Middle, Right,
+}

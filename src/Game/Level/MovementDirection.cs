@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum MovementDirection { None, Towards, Right, Left, Up, Down, Forward }

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum PredefinedBlocksUse : byte { No, Yes, StoppedUsing }

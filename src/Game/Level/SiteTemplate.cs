@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>A place that runs lead through: its blocks, its fog, and the ways out of it.</summary>
+public sealed partial class SiteTemplate : DataAsset
+{
+    public Site site;
+    public BlockInfo LevelBlockInfo = null!;
+    /// <summary>The designers' set while a test group has replaced it.</summary>
+    [NotStored] public BlockInfo? LevelBlockInfoOriginal;
+    public Vector3 BlockOffsetAfterJunction;
+    public EffectForPooling[] UsedEffects = [];
+    public BlockInfo? TransitionBlocks;
+    [NotStored] public BlockInfo? TransitionBlocksOriginal;
+    public bool FogColorIsBackgroundColor;
+    public Color FogColor;
+    public float FogDistance = 70;
+    public float FogDensity = 0.07f;
+    public Color PortalColor;
+    public Color TopLightColor;
+    public Color BottomLightColor;
+    /// <summary>In layers.</summary>
+    public float startingHeight;
+    /// <summary>The lane part that stands for each one in a mirrored block.</summary>
+    public sbyte[] LanePartMirrorOverrideIndexes = [];
+    [NotStored] public RandomWeight? WeightPickByRandom;
+    [NotStored] public RandomWeight? WeightOptionalTransition;
+    [NotStored] public RandomWeight? WeightForcedTransition;
+}

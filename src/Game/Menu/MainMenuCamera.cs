@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>The menu's view, with the light that its characters stand in.</summary>
+public sealed partial class MainMenuCamera : Component
+{
+    public static MainMenuCamera? instance { get; private set; }
+
+    public MenuCharController MenuCharacterController = null!;
+    /// <summary>The building before which the front character stands.</summary>
+    public Node VambrelBase = null!;
+    public float VambrelBaseZDepth;
+    public Node MainMenuDirectionalLight = null!;
+
+    public static Vector4 MainMenuLightDir { get; set; }
+    public static Color MainMenuLightColor { get; set; }
+    public static Color MainMenuAmbient { get; set; }
+    /// <summary>Where the building ends.</summary>
+    public static float VambrelBaseWorldPosFarZ { get; set; }
+    public bool OrthoCamera { get; private set; }
+
+    public void ShowMenuCharacter(bool show) => NotYet.Say();
+
+    protected override void OnCreate() => instance = this;
+}

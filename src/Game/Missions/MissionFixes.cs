@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>Shows in the meta area what the player has repaired.</summary>
+public sealed partial class MissionFixes : Component
+{
+    public static MissionFixes? instance { get; private set; }
+
+    public MissionFixesAsset? MissionFixesAsset;
+
+    /// <summary>The stamp card waits to be shown.</summary>
+    public bool ShowCard { get; set; }
+
+    public bool TryToDoRepairs() => NotYet.Answer(false);
+    public bool CheckRepairables(bool animateNew, RepairableObject? disappearing) => NotYet.Answer(false);
+    public void CheckRepairablesAnims(bool animateNew, RepairableObject? disappearing) => NotYet.Say();
+    public bool CheckMetaCamera() => NotYet.Answer(false);
+    public void PlayNewBuildSequence(RepairableObject appearing, RepairableObject? disappearing) => NotYet.Say();
+    public void StampCardClosed() => NotYet.Say();
+    public void TestFixes() => NotYet.Say();
+
+    protected override void OnCreate() => instance = this;
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum MissionRewardsKind { None, CompletedMission, SlotChest, ExtraChest }

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum DeathCause { None, Collision, Drop, MissionTargetReached, MissionOutOfEnergy }

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum MoveState { Running, Jumping, Dropping, Sliding, QuickLanding, Rolling, FreeFalling, ClimbingRamp, Dead }

@@ -1,0 +1,42 @@
+namespace Game;
+
+/// <summary>Moves along the road and meets what stands on it.</summary>
+public abstract partial class MovingObject : Component
+{
+    /// <summary>The most hits that one sweep sees.</summary>
+    public const int MaxHits = 20;
+
+    public Collider? ActiveCollider;
+
+    public BaseMovementSettings BaseSettings { get; set; } = null!;
+    public ControlFlags ControlState { get; set; } = ControlFlags.FullControl;
+    /// <summary>How far the character moves in this frame.</summary>
+    public Vector3 Movement { get; set; }
+    public Vector3 MovementMultiplier { get; set; } = Vector3.One;
+    public float SpeedUpModifier { get; set; } = 1;
+    public float SpeedFactor { get; set; } = 1;
+    public int hitMask { get; set; }
+    public int OverlapMask { get; set; }
+    /// <summary>Above 0, obstacles and ramps are not met; it goes down by 1 a frame.</summary>
+    public int CollidedOnThisFrame { get; set; }
+    public Node MyTransform { get; set; } = null!;
+
+    public float SpeedIncreasePerStep => NotYet.Answer(0f);
+    public float SpeedIncreased => NotYet.Answer(0f);
+    public float BaseMovementSpeed => NotYet.Answer(0f);
+    public float TargetMovementSpeed => NotYet.Answer(0f);
+    public float CurrentMovementSpeed => NotYet.Answer(0f);
+    public float SpeedModifiedMult => NotYet.Answer(0f);
+    public float CharacterWidth => NotYet.Answer(0f);
+    public float CharacterHeight => NotYet.Answer(0f);
+
+    public virtual void InitSettings(BaseMovementSettings settings) => BaseSettings = settings;
+    public void SetActiveCollider(Collider collider) => NotYet.Say();
+    public Vector3 GetCenterInWorld(float ahead = 0) => NotYet.Answer<Vector3>(default);
+    public void ResetState() => NotYet.Say();
+
+    public abstract void HitEnter(Hit hit);
+    public abstract void HitExit(Collider collider);
+    public abstract void HitStay(Hit hit);
+    public abstract void CheckHighGround();
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum PlayerState : sbyte { Alive, Dead, Paused }

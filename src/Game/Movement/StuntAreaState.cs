@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum StuntAreaState : byte { No, Yes, WaitingForLateAnalytics }

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum StuntPhase : byte { None, OnStuntRamp, PerformingStunt, StuntFly }

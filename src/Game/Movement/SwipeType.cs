@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum SwipeType : byte { None, Left, Right, Up, Down, Hold }

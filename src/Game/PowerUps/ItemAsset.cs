@@ -1,0 +1,7 @@
+namespace Varnel.Skills;
+
+public sealed class ItemAsset : ItemAssetBase
+{
+    public ItemStatExtended[] StatsExtended = [];
+    public string txtName = "";
+}

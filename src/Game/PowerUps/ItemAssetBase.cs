@@ -1,0 +1,12 @@
+namespace Varnel.Skills;
+
+/// <summary>An item: its values and what it does. Loaded once and shared.</summary>
+public abstract partial class ItemAssetBase : ExtendedStructArrayAsset
+{
+    public ItemStat[] stats = [];
+    public List<SkillGroup> SkillGroups = [];
+    public GlobalType globalType;
+    public TextId itemName;
+    public TextId itemDescription;
+    public SkillType[] alwaysEnabledSkills = [];
+}

@@ -1,0 +1,3 @@
+namespace Varnel.Skills;
+
+public enum ModifyStatAction { Increment, Set, Multiply, Divide }

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum FollowInterval { Automatic, Triggered, Manual }

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum FollowStyle { Off, Instant, Smooth }

@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>The cameras of the menu and the meta area.</summary>
+public sealed partial class MenuCameras : Component
+{
+    public VirtualCamera MainMenuCamera = null!;
+    public VirtualCamera MenuCharacterCamera = null!;
+    public VirtualCamera MenuMissionCompleteCamera = null!;
+    public VirtualCamera MetaSurface = null!;
+    public VirtualCamera MetaBasement = null!;
+    public VirtualCamera MetaGenerator = null!;
+
+    public void ResetPriority() => NotYet.Say();
+}

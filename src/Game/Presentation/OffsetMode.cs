@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum OffsetMode { NoOffset, Automatic, Fixed, Centered }

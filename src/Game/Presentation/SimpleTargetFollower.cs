@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>Stands where its target stands, on the chosen axes.</summary>
+public sealed partial class SimpleTargetFollower : Component
+{
+    public bool FollowX = true;
+    public bool FollowY = true;
+    public bool FollowZ = true;
+    public Node? Target;
+}

@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>Follows a node, each axis in its own way; cameras hang on it.</summary>
+public sealed partial class TargetFollower : Component
+{
+    public Node? Target;
+    public CameraSettings Settings = new();
+
+    public Vector3 LookOffset { get; set; }
+    public Node MyTransform { get; set; } = null!;
+
+    public void SetTarget(Node? target) => NotYet.Say();
+    public void TriggerX(float value, bool immediate) => NotYet.Say();
+    public void TriggerY(float value, bool immediate) => NotYet.Say();
+    public void TriggerZ(float value, bool immediate) => NotYet.Say();
+    public void TriggerAll(bool immediate) => NotYet.Say();
+    public void Estimate(Vector3 position) => NotYet.Say();
+    public void WarpToTarget() => NotYet.Say();
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Pictures that are part of the build.</summary>
+public enum LoadedImageId { None, GreenIndicator, YellowIndicator, COUNT }

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum GameMode : byte { Default, WallRun, SideSwing, RoofSwing, RailSlide, SuperHero, WallRunMidWall }

@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>A box on the road that makes something happen to the runner.</summary>
+public sealed partial class LevelTrigger : Component
+{
+    public GlobalType GlobalType;
+    /// <summary>What a change of height takes along.</summary>
+    public int CustomValue;
+    public Site TargetSite;
+    public GameMode TargetGameMode;
+    public Animator? ActivatorAnimator;
+    /// <summary>Where a flight takes off.</summary>
+    public Node? ActivatorBone;
+    public Node? ActivatorEffect1;
+    public EffectId effectType;
+    /// <summary>The search for free lanes sees no obstacle in it.</summary>
+    public bool sliceBuilderIgnore;
+}

@@ -1,0 +1,8 @@
+namespace Game;
+
+public struct LeaderboardOpponent
+{
+    public string name;
+    public SpriteId icon;
+    public SaveItemId scoreSaveValue;
+}

@@ -1,0 +1,10 @@
+namespace Varnel.Skills;
+
+/// <summary>A step of what an item does. One object serves all its activations: what belongs to one of them lies in its data.</summary>
+public abstract partial class BaseSkill : DataAsset
+{
+    public bool Enabled = true;
+    public bool _BlockExecution;
+    public SkillExecutionMode executionMode;
+    public SkillType skillType;
+}

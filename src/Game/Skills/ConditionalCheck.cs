@@ -1,0 +1,10 @@
+namespace Varnel.Skills;
+
+/// <summary>A number made of what the skills before this one did, compared with a given one.</summary>
+public struct ConditionalCheck
+{
+    public CompareFunction compareFunction;
+    /// <summary>How many skills of the group, from its first one, give a bit.</summary>
+    public byte maxDepth;
+    public int value;
+}

@@ -1,0 +1,3 @@
+namespace Varnel.Skills;
+
+public enum LevelingType : byte { Percentage, Flat, Exponential }

@@ -1,0 +1,6 @@
+namespace Varnel.Skills;
+
+public enum SkillType : byte
+{
+    None = 0, DoubleCoins, Magnet, FirstPerson, SuperHero, Pogostick, SuperPowers, AlwaysActive, DocumentationSkill, MAX,
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Moves a node between two poses.</summary>
+public sealed partial class TransformLerp : Component;

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum TutorialType { None, Movement, Glove, CollectHammer, Glide, Stunt, CollectLetter }

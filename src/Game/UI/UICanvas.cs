@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>The canvas of the top bar, with the places that collected things fly to.</summary>
+public sealed class UICanvas : Component
+{
+    public UiRect CanvasPanel = null!;
+    public UiRect FlyTarget_Currency = null!;
+    public UiRect FlyTarget_Power = null!;
+    public UiRect? FlyTarget_Energy;
+    public UiRect? FlyTarget_MissionItem;
+
+    public int flippingImage { get; private set; }
+}

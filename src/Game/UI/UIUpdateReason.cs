@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum UIUpdateReason { None, GUIPanelActivation, Notification, ShowDifferentResources }

@@ -1,0 +1,18 @@
+namespace Game;
+
+public sealed partial class UiCanvas_Settings : GUIPanel
+{
+    public void MusicToggled(bool on) => NotYet.Say();
+    public void EffectsToggled(bool on) => NotYet.Say();
+    public void NotificationToggled(bool on) => NotYet.Say();
+    public void LanguageButtonClicked() => NotYet.Say();
+    public void TosClicked() => NotYet.Say();
+    public void UserDataClicked() => NotYet.Say();
+
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
+    public override void show() => NotYet.Say();
+    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
+    public override void OnCloseStarted() => NotYet.Say();
+    public override void OnPanelDestroyed() => NotYet.Say();
+    public override void OnCloseAnimationDone() => NotYet.Say();
+}

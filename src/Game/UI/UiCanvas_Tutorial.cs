@@ -1,0 +1,35 @@
+namespace Game;
+
+public sealed partial class UiCanvas_Tutorial : GUIPanel
+{
+    public TutorialType tutorialType { get; private set; }
+
+    public static object?[] GetArgs(TutorialType type) => [type];
+
+    public void ShowSwipeLeft() => NotYet.Say();
+    public void ShowSwipeRight() => NotYet.Say();
+    public void ShowSwipeUp(bool showText) => NotYet.Say();
+    public void ShowSwipeDown() => NotYet.Say();
+    public void ShowGloveInfo() => NotYet.Say();
+    public void HideGloveInfo() => NotYet.Say();
+    public void ShowCollectableInfo() => NotYet.Say();
+    public void HideCollectableInfo() => NotYet.Say();
+    public void ShowGlideInfo() => NotYet.Say();
+    public void HideGlideInfo() => NotYet.Say();
+    public void ShowStuntInfo() => NotYet.Say();
+    public void HideStuntInfo() => NotYet.Say();
+    public void ShowLetterInfo(string letter) => NotYet.Say();
+    public void HideLetterInfo() => NotYet.Say();
+    public void ShowTutorialHand(string trigger) => NotYet.Say();
+    public void HideTutorialHand() => NotYet.Say();
+    public void ShowDarken() => NotYet.Say();
+    public void HideDarken() => NotYet.Say();
+    public void HideAll() => NotYet.Say();
+
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
+    public override void show() => NotYet.Say();
+    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
+    public override void OnCloseStarted() => NotYet.Say();
+    public override void OnPanelDestroyed() => NotYet.Say();
+    public override void OnCloseAnimationDone() => NotYet.Say();
+}

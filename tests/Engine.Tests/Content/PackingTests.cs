@@ -1,0 +1,70 @@
+using System.Text;
+
+namespace Engine.Tests.Content;
+
+public sealed class PackingTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("pack").FullName;
+
+    private readonly MemorySource files = new()
+    {
+        ["builtin/layers"] = """{ "Default": 0, "Obstacle": 16 }""",
+        ["builtin/Start.scene"] = """{ "nodes": { "First": {} } }""",
+        ["scenes/Menu.scene"] = """{ "nodes": { "House": {} } }""",
+        ["resources/Base.prefab"] = """{ "layer": "Obstacle", "children": { "Door": {} } }""",
+        ["resources/House.prefab"] = """{ "from": "Base.prefab", "children": { "Roof": {} } }""",
+        ["resources/Audio/Hit.sound"] = """{ "length": 1 }""",
+        ["later.txt"] = "",
+    };
+
+    private int conversions;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private string Pack(string name)
+    {
+        using TestHost host = new(files);
+        ContentReaders.AddPacking(".sound", file =>
+        {
+            Interlocked.Increment(ref conversions);
+            return Encoding.UTF8.GetBytes("samples for " + file.Doc["length"]);
+        });
+        string to = Path.Combine(folder, name);
+        new ContentPacker(ContentStore.Current, Path.Combine(folder, "kept")).Pack(to);
+        return to;
+    }
+
+    [Fact]
+    public void Packed_content_opens_to_the_same_objects()
+    {
+        using PackedSource packed = new(Pack("out"));
+        using TestHost host = new(packed);
+        BundleFetch list = BundleCache.Fetch(Assets.Folder + "/StreamingAssets", default);
+        host.Frame();
+        BundleManifest manifest = (BundleManifest)list.Bundle!.Load("AssetBundleManifest")!;
+        Assert.Equal(["bundleresources", "bundlescenes"], manifest.Names);
+
+        BundleFetch fetch = BundleCache.Fetch(Assets.Folder + "/bundleresources", default);
+        host.Frame();
+        Assert.Equal(["resources/audio/hit.wav", "resources/base.prefab", "resources/house.prefab"], fetch.Bundle!.Names);
+        Node house = (Node)fetch.Bundle.Load("resources/House.prefab")!;
+        Assert.Equal(("House", 16, 2, "Roof"), (house.Name, house.Layer, house.ChildCount, house.Child(1).Name));
+        Assert.Equal("samples for 1", Encoding.UTF8.GetString(packed.Read("resources/Audio/Hit.wav")!));
+        Scenes.Load("Start");
+        Assert.NotNull(Scenes.Find("First"));
+    }
+
+    [Fact]
+    public void The_same_content_gives_the_same_bytes_and_converts_only_what_has_changed()
+    {
+        string first = Pack("first"), second = Pack("second");
+        Assert.Equal(1, conversions);
+        foreach (string name in new[] { "StreamingAssets", "bundleresources", "bundlescenes" })
+            Assert.Equal(File.ReadAllBytes(Path.Combine(first, name)), File.ReadAllBytes(Path.Combine(second, name)));
+
+        files["resources/Audio/Hit.sound"] = """{ "length": 2 }""";
+        string third = Pack("third");
+        Assert.Equal(2, conversions);
+        Assert.NotEqual(File.ReadAllText(Path.Combine(first, "StreamingAssets")), File.ReadAllText(Path.Combine(third, "StreamingAssets")));
+    }
+}

@@ -1,0 +1,93 @@
+namespace Engine.Tests.Drawing;
+
+public sealed class BodyRendererTests : DrawingTest
+{
+    private readonly Material skin = Paint("skin");
+    private readonly Node model = new("Model") { LocalPosition = new Vector3(0, 0, 10) };
+    private readonly Node hips, arm;
+
+    public BodyRendererTests()
+    {
+        hips = Cube(new Vector3(0, 1, 0), Picture.Current.Defaults.World, model).Node;
+        arm = Cube(new Vector3(2, 0, 0), Picture.Current.Defaults.World, hips).Node;
+        Cube(new Vector3(0, 1, 0), Paint("hat"), hips);
+    }
+
+    [Fact]
+    public void Parts_are_drawn_as_one_body_and_what_has_its_own_material_draws_itself()
+    {
+        BodyRenderer body = AddBody();
+        Cube(default, Picture.Current.Defaults.World, arm);     // hung on it later
+        Frame();
+        Assert.Equal(["Materials/World.mat", "hat", "skin", "skin"], Drawn.LastMaterials.Order(StringComparer.Ordinal));
+
+        body.Enabled = false;
+        Frame();
+        Assert.Equal(2, Drawn.LastMaterials.Length);
+
+        body.Enabled = true;
+        arm.Active = false;
+        Frame();
+        Assert.Equal(["hat", "skin"], Drawn.LastMaterials.Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void The_body_is_scaled_about_the_models_root_and_the_nodes_are_not()
+    {
+        BodyRenderer body = AddBody();
+        body.Node.LocalScale = new Vector3(2);
+        Assert.Equal(new Vector3(4, 2, 10), PlaceOf(arm));
+        Assert.Equal(new Vector3(2, 1, 10), arm.Position);
+        Assert.Equal(5, body.Bounds.Max.X, 4);
+    }
+
+    [Theory]
+    [InlineData(50, 3, 1.5f)]
+    [InlineData(-100, 2, 0)]
+    [InlineData(300, 2, 4)]
+    public void Morphs_add_to_the_pose_of_the_drawn_body_alone(float weight, float x, float y)
+    {
+        BodyRenderer body = AddBody();
+        body.Morphs = [new BodyMorph { Node = hips, Position = new Vector3(0, 1, 0) }, new BodyMorph { Node = arm, Position = new Vector3(2, 0, 0) }];
+        body.SetMorph(0, weight);
+        if (x > 2) body.SetMorph(1, 50);
+        Assert.Equal(new Vector3(x, y, 10), PlaceOf(arm));
+        Assert.Equal(new Vector3(2, 1, 10), arm.Position);
+
+        body.SetMorph(0, 0);
+        body.SetMorph(1, 0);
+        Assert.Equal(new Vector3(2, 1, 10), PlaceOf(arm));
+    }
+
+    [Fact]
+    public void A_copy_has_a_body_of_its_own_parts()
+    {
+        AddBody();
+        Node copy = model.Copy();
+        copy.Position = new Vector3(0, 0, 20);
+        model.Active = false;
+        Frame();
+        Assert.Equal(2, Drawn.LastMaterials.Count(name => name == "skin"));
+        Assert.All(Drawn.Passes[0].Items, item => Assert.Equal(20, item.World.Translation.Z));
+    }
+
+    private BodyRenderer AddBody()
+    {
+        // Parts are known before the component wakes, as they are in a template.
+        Node template = new("Body", model) { SiblingIndex = 0 };
+        BodyRenderer body = template.Add<BodyRenderer>();
+        body.Parts = [hips];
+        Node copy = template.Copy(model);
+        template.RemoveNow();
+        body = copy.Get<BodyRenderer>()!;
+        body.SharedMaterial = skin;
+        return body;
+    }
+
+    private Vector3 PlaceOf(Node node)
+    {
+        Frame();
+        Mesh mesh = node.Get<MeshFilter>()!.Mesh!;
+        return Drawn.Passes[0].Items.Single(item => ReferenceEquals(item.Mesh, mesh)).World.Translation;
+    }
+}

@@ -1,0 +1,93 @@
+using Engine.Tests.Scene;
+
+namespace Engine.Tests.Host;
+
+public sealed class HostTests
+{
+    private readonly List<string> told = [];
+
+    [Fact]
+    public void The_end_tells_all_components_then_removes_them_and_keeps_the_first_code()
+    {
+        TestHost host = new();
+        Probe a = Probe.On("a", told), hidden = Probe.On("hidden", told);
+        hidden.Node.Active = false;
+        a.Node.Persistent = true;
+        host.Frame();
+        told.Clear();
+        a.Does["frame"] = () =>
+        {
+            App.Quit(3);
+            App.Quit(4);
+            told.Add("quitting " + App.Quitting);
+        };
+        a.Does["quit"] = () => told.Add("quitting " + App.Quitting);
+        host.Frame();
+        Assert.True(host.QuitRequested);
+        host.Dispose();
+        host.Dispose();
+        Assert.Equal(
+        [
+            "a frame", "quitting False", "a late", "a quit", "quitting True", "hidden quit", "a disable", "a destroy", "hidden destroy",
+        ], told);
+        Assert.Equal(3, host.ExitCode);
+    }
+
+    [Fact]
+    public void Pause_and_focus_reach_disabled_components_of_active_nodes_once_a_change()
+    {
+        using TestHost host = new();
+        Probe.On("a", told).Enabled = false;
+        Probe.On("hidden", told).Node.Active = false;
+        told.Clear();
+        host.Pause(true);
+        host.Pause(true);
+        host.Pause(false);
+        host.Focus(true);
+        host.Focus(false);
+        Assert.Equal(["a pause", "a resume", "a unfocus"], told);
+    }
+
+    [Fact]
+    public void A_second_run_of_a_program_is_kept_out_of_its_folder()
+    {
+        string path = Directory.CreateTempSubdirectory().FullName;
+        using (ProgramFolder? first = ProgramFolder.OpenAt(path))
+        {
+            Assert.NotNull(first);
+            Assert.Null(ProgramFolder.OpenAt(path));
+        }
+        using (ProgramFolder? next = ProgramFolder.OpenAt(path)) Assert.NotNull(next);
+        Directory.Delete(path, recursive: true);
+    }
+
+    [Fact]
+    public void Only_web_addresses_are_opened()
+    {
+        using TestHost host = new();
+        App.OpenUrl("https://example.org/a b?c=$(d)");
+        App.OpenUrl("file:///etc/passwd");
+        App.OpenUrl("example.org");
+        App.OpenUrl("--help");
+        Assert.Equal("https://example.org/a%20b?c=$(d)", Assert.Single(host.OpenedUrls));
+    }
+
+    [Fact]
+    public void Work_runs_on_the_spot_in_tests_and_a_thread_beside_them_and_both_report_what_they_throw()
+    {
+        using TestHost host = new();
+        bool done = false;
+        Assert.False(Work.Start("sum", () => done = true).IsAlive);
+        Assert.True(done);
+        using ManualResetEventSlim go = new();
+        Work thread = Work.Thread("wait", () =>
+        {
+            go.Wait();
+            throw new InvalidOperationException("on purpose");
+        });
+        Assert.True(thread.IsAlive);
+        go.Set();
+        SpinWait.SpinUntil(() => !thread.IsAlive, 5000);
+        Assert.Equal("on purpose", Assert.Single(host.TakeErrors()).Message);
+    }
+}

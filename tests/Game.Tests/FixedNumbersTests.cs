@@ -1,0 +1,61 @@
+namespace Game.Tests;
+
+/// <summary>Saved games, content, reports and the server hold these numbers: a value that slips breaks them silently.</summary>
+public sealed class FixedNumbersTests
+{
+    [Theory]
+    [InlineData(SaveItemId.BooleanFlags10, 11)]
+    [InlineData(SaveItemId.Mission_Progress_82, 101)]
+    [InlineData(SaveItemId.Coins, 118)]
+    [InlineData(SaveItemId.CurrentCharacter, 130)]
+    [InlineData(SaveItemId.Yandle_AccessoryEquipped, 144)]
+    [InlineData(SaveItemId.Character10_AccessoryEquipped, 199)]
+    [InlineData(SaveItemId.UserAge, 214)]
+    [InlineData(SaveItemId.Stunt_38_Level, 276)]
+    [InlineData(SaveItemId.Leaderboards_OpponentScore_11, 290)]
+    [InlineData(SaveItemId.Mission_Progress_100, 310)]
+    [InlineData(SaveItemId.Character13_AccessoryEquipped, 330)]
+    [InlineData(SaveItemId.Stunt_Character19_3_Level, 364)]
+    [InlineData(SaveItemId.MAX, 386)]
+    public void Saved_numbers(SaveItemId id, int number) => Assert.Equal(number, (int)id);
+
+    [Theory]
+    [InlineData(SaveFlagId.TutorialDone, 8)]
+    [InlineData(SaveFlagId.Site_MiniTown_Unlocked, 30)]
+    [InlineData(SaveFlagId.Character_YandleUnlocked, 60)]
+    [InlineData(SaveFlagId.Character_Character19Unlocked, 77)]
+    [InlineData(SaveFlagId.Accessory_CapeUnlocked, 100)]
+    [InlineData(SaveFlagId.Offer_CharacterBundle_Bought, 146)]
+    [InlineData(SaveFlagId.DailyFirstBootDone, 157)]
+    [InlineData(SaveFlagId.LAST, 319)]
+    public void Saved_flags(SaveFlagId id, int number) => Assert.Equal(number, (int)id);
+
+    [Theory]
+    [InlineData(GlobalType.Trigger_SiteChangeTeleport, 32)]
+    [InlineData(GlobalType.Skill_Pogostick, 104)]
+    [InlineData(GlobalType.Chest_Good, 131)]
+    [InlineData(GlobalType.Currency_Coins, 150)]
+    [InlineData(GlobalType.COUNT, 175)]
+    [InlineData(LaneObjectType.Obstacle_Trigger, 34)]
+    [InlineData(LaneObjectType.Prop_Building_1, 43)]
+    [InlineData(LaneObjectType.Prop_Station_Computer_L, 271)]
+    [InlineData(LaneObjectType.Collectable_Letter, 315)]
+    [InlineData(LaneObjectType.COUNT, 326)]
+    [InlineData(BlockIdentifier.STREET_001_A_Cor, 2)]
+    [InlineData(BlockIdentifier.FRUITM_000_A_Emp, 201)]
+    [InlineData(BlockIdentifier.SPACES_000_A_Emp, 1401)]
+    [InlineData(BlockIdentifier.STREET_TR_All_SPA, 1780)]
+    [InlineData(SpriteId.Icon_Jingbi, 74)]
+    [InlineData(SpriteId.Icon_Coin, 120)]
+    [InlineData(SpriteId.Icon_QuestionMarks_Yellow, 249)]
+    [InlineData(SpriteId.Icon_Coins_03, 296)]
+    [InlineData(SpriteId.COUNT, 371)]
+    [InlineData(TextId.txt_settings, 38)]
+    [InlineData(TextId.txt_all_ads_removed_from_game, 220)]
+    [InlineData(TextId.LAST, 253)]
+    [InlineData(ID.Event_Mission_Collectable_Tutorial, 65)]
+    [InlineData(ID.Button_GiveUp, 122)]
+    [InlineData(AnimationClipType.SHL_Part_3_Phase_1_Landing, 33)]
+    [InlineData(AnimationClipType.Vehicle_Scooter_Turn_R, 53)]
+    public void Numbers_in_content(Enum id, int number) => Assert.Equal(number, Convert.ToInt32(id, CultureInfo.InvariantCulture));
+}
