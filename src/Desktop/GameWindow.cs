@@ -13,14 +13,15 @@ internal static class GameWindow
             Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
             return 1;
         }
-        Open();
+        bool smooth = new PreferenceStore(folder.Path).Ints.GetValueOrDefault(nameof(Screen.Smoothing), Screen.DefaultSmoothing) > 0;
+        Open(smooth);
         try
         {
             // The host gives back what it holds on the graphics card, so it has to go before the window.
             using EngineHost host = new(new HostOptions
             {
                 Content = new FolderSource(options.Content), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
-                Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(), Log = Console.Out,
+                Graphics = new GlGraphics(samples: smooth ? 4 : 0), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(), Log = Console.Out,
             });
             Overlay.On = options.Overlay;
             Scenes.Load(options.Scene);
@@ -32,10 +33,11 @@ internal static class GameWindow
     }
 
     /// <summary>In the middle of the screen, as high as nine tenths of it.</summary>
-    private static void Open()
+    private static void Open(bool smooth)
     {
         // Without AlwaysRun the library stops the whole thread while the window is minimised.
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
+            | (smooth ? ConfigFlags.Msaa4xHint : 0));
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.InitWindow(450, 800, global::Game.GameInfo.Name);
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window can be opened on this machine.");
