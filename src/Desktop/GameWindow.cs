@@ -13,7 +13,6 @@ internal static class GameWindow
             Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
             return 1;
         }
-        int at = Array.IndexOf(args, "--content");
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.InitWindow(540, 960, global::Game.GameInfo.Name);
@@ -22,7 +21,7 @@ internal static class GameWindow
 
         using EngineHost host = new(new HostOptions
         {
-            Content = new FolderSource(at >= 0 ? args[at + 1] : "content"), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
+            Content = ProgramContent.Open(args), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
             Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(), Log = Console.Out,
         });
         while (!Raylib.WindowShouldClose() && !host.QuitRequested)
