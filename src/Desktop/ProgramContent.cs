@@ -1,15 +1,12 @@
 namespace Desktop;
 
-/// <summary>
-/// The content that the program runs on: the folder that "--content" names, else what was packed beside the program, else
-/// the repository's own folder.
-/// </summary>
+/// <summary>The content that the program runs on.</summary>
 internal static class ProgramContent
 {
-    public static ContentSource Open(string[] args)
+    /// <summary>A folder named by hand, else what was packed beside the program, else the repository's own folder.</summary>
+    public static ContentSource Open(string? folder)
     {
-        int at = Array.IndexOf(args, "--content");
-        if (at >= 0 && at + 1 < args.Length) return new FolderSource(args[at + 1]);
+        if (folder is not null) return new FolderSource(folder);
         string packed = Path.Combine(AppContext.BaseDirectory, "content");
         return Directory.Exists(packed) ? new PackedSource(packed) : new FolderSource("content");
     }

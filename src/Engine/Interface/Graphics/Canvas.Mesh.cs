@@ -5,7 +5,7 @@ public sealed partial class Canvas
     /// <summary>How many drawings back a graphic may join one that looks alike, as long as it overlaps nothing in between.</summary>
     private const int Reach = 16;
 
-    private readonly record struct Look(Material? Material, Texture? Texture, Rect? Clip);
+    private readonly record struct Look(Material Material, Texture? Texture, Rect? Clip);
 
     /// <summary>One drawing, or a canvas that is drawn between two of them.</summary>
     private struct Batch
@@ -37,8 +37,8 @@ public sealed partial class Canvas
             }
             list.AddInSequence(new DrawItem
             {
-                Mesh = mesh, First = batch.First, Count = batch.Count, World = Node.ToWorld, Clip = batch.Look.Clip ?? default,
-                Material = InterfaceTurns.Current.Materials.For(batch.Look.Material, batch.Look.Texture),
+                Mesh = mesh, First = batch.First, Count = batch.Count, Material = batch.Look.Material, Texture = batch.Look.Texture,
+                World = Node.ToWorld, Clip = batch.Look.Clip ?? default,
             }, order);
         }
     }
@@ -82,7 +82,7 @@ public sealed partial class Canvas
             ReadOnlySpan<int> indices = built.Mesh.Indices.Slice(first, count);
             Rect box = BoxOf(indices, offset);
             if (state.Clip is Rect clip && IsOverlay && !Meets(InPixels(box), clip)) continue;
-            int batch = BatchFor(new Look(graphic.Material, built.TextureOf(part), state.Clip), box);
+            int batch = BatchFor(new Look(graphic.DrawnWith, built.TextureOf(part), state.Clip), box);
             pieces.Add(new Piece(batch, corners.Count, count));
             foreach (int index in indices) corners.Add(index + offset);
         }
