@@ -16,7 +16,7 @@ internal sealed unsafe class GlTexture(GL gl)
         version = texture.Version;
         if (texture.Pixels is { } own && own.Length == texture.Width * texture.Height)
             Fill(texture.Width, texture.Height, Multiplied(own), texture.Repeats, smaller: false);
-        else if (texture.Decode() is { } pixels) Fill(texture.File!.Width, texture.File.Height, pixels, texture.Repeats, smaller: true);
+        else if (texture.Decode() is { } pixels) Fill(texture.Width, texture.Height, pixels, texture.Repeats, smaller: true);
         else
         {
             Log.Error("The picture " + texture.Name + " cannot be shown.");

@@ -12,11 +12,19 @@ public class Texture : DeviceResource
     /// <summary>The picture repeats outside 0 to 1 instead of holding its edge.</summary>
     public bool Repeats { get; set; }
 
-    /// <summary>The file to decode when the pixels are first needed.</summary>
-    internal PictureFile? File { get; set; }
+    /// <summary>The file to decode when the picture is first drawn, unless that was done in the background.</summary>
+    internal ContentFile? File { get; set; }
 
-    /// <summary>The file's pixels, multiplied by their alpha, at the size that it asks for; null when there is nothing to read.</summary>
-    internal Color32[]? Decode() => File is null ? null : Picture.Current.Decoder?.Decode(File);
+    /// <summary>The file's pixels, multiplied by their alpha; null when there is nothing to read.</summary>
+    internal Color32[]? Decode()
+    {
+        try { return (Color32[]?)File?.Decoded; }
+        catch (FormatException e)
+        {
+            Log.Error(File!.Path + ": " + e.Message);
+            return null;
+        }
+    }
 
     public static Texture Blank(int width, int height) => new() { Width = width, Height = height };
 }

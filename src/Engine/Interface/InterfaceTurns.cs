@@ -19,8 +19,6 @@ internal sealed class InterfaceTurns : IPictureLayer
     /// <summary>Those that run, in no order.</summary>
     public List<Canvas> Canvases { get; } = [];
 
-    public InterfaceMaterials Materials { get; } = new();
-
     /// <summary>What a graphic is built in before it joins the mesh of its canvas.</summary>
     public UiMesh Scratch { get; } = new();
 

@@ -28,6 +28,7 @@ public sealed partial class Canvas
     internal void Collect(DrawList list, int order)
     {
         if (!isBuilt) Build();
+        Material plain = Frame.Mode == CanvasMode.World ? Picture.Current.Defaults.InterfaceInWorld : Picture.Current.Defaults.Interface;
         foreach (Batch batch in batches)
         {
             if (batch.Inner is Canvas inner)
@@ -38,7 +39,7 @@ public sealed partial class Canvas
             list.AddInSequence(new DrawItem
             {
                 Mesh = mesh, First = batch.First, Count = batch.Count, World = Node.ToWorld, Clip = batch.Look.Clip ?? default,
-                Material = InterfaceTurns.Current.Materials.For(batch.Look.Material, batch.Look.Texture),
+                Material = batch.Look.Material != null ? batch.Look.Material : plain, Texture = batch.Look.Texture,
             }, order);
         }
     }

@@ -34,7 +34,7 @@ public abstract class TextRenderer : Renderer, IText
                 list.Add(new DrawItem
                 {
                     Mesh = mesh.Mesh, First = first, Count = count, World = world,
-                    Material = InterfaceTurns.Current.Materials.For(SharedMaterial, mesh.TextureOf(part)),
+                    Material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.InterfaceInWorld, Texture = mesh.TextureOf(part),
                 }, SortOrder, Node.Position);
         }
     }
