@@ -2,10 +2,10 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>The window and the loop that leads the host through its frames.</summary>
+/// <summary>The window that a game runs in, from its opening to the program's end.</summary>
 internal static class GameWindow
 {
-    public static int Run(string[] args)
+    public static int Run(StartOptions options)
     {
         using ProgramFolder? folder = ProgramFolder.Open(global::Game.GameInfo.Name);
         if (folder is null)
@@ -13,25 +13,43 @@ internal static class GameWindow
             Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
             return 1;
         }
-        int at = Array.IndexOf(args, "--content");
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.InitWindow(540, 960, global::Game.GameInfo.Name);
-        Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetTargetFPS(60);
-
-        using EngineHost host = new(new HostOptions
+        bool smooth = new PreferenceStore(folder.Path).Ints.GetValueOrDefault(nameof(Screen.Smoothing), Screen.DefaultSmoothing) > 0;
+        Open(smooth);
+        try
         {
-            Content = new FolderSource(at >= 0 ? args[at + 1] : "content"), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
-            Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(), Log = Console.Out,
-        });
-        while (!Raylib.WindowShouldClose() && !host.QuitRequested)
-        {
-            Raylib.BeginDrawing();
-            host.Frame(Raylib.GetFrameTime());
-            Raylib.EndDrawing();
+            // The host gives back what it holds on the graphics card, so it has to go before the window.
+            using EngineHost host = new(new HostOptions
+            {
+                Content = new FolderSource(options.Content), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
+                Graphics = new GlGraphics(samples: smooth ? 4 : 0), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(),
+                Devices = new KeyboardAndMouse(), Log = Console.Out,
+            });
+            Overlay.On = options.Overlay;
+            Scenes.Load(options.Scene);
+            using GameLoop loop = new(host, options);
+            loop.Run();
+            return host.ExitCode;
         }
-        Raylib.CloseWindow();
-        return host.ExitCode;
+        finally { Raylib.CloseWindow(); }
+    }
+
+    /// <summary>In the middle of the screen, as high as nine tenths of it.</summary>
+    private static void Open(bool smooth)
+    {
+        // Without AlwaysRun the library stops the whole thread while the window is minimised.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
+            | (smooth ? ConfigFlags.Msaa4xHint : 0));
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.InitWindow(450, 800, global::Game.GameInfo.Name);
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window can be opened on this machine.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+
+        int monitor = Raylib.GetCurrentMonitor();
+        int across = Raylib.GetMonitorWidth(monitor), down = Raylib.GetMonitorHeight(monitor);
+        int height = Math.Min(down * 9 / 10, across * 16 / 9), width = height * 9 / 16;
+        Vector2 corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition((int)corner.X + (across - width) / 2, (int)corner.Y + (down - height) / 2);
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 }

@@ -7,5 +7,11 @@ internal static class Program
     /// <summary>The assemblies whose classes content may name.</summary>
     internal static readonly Assembly[] Types = [typeof(global::Game.GameInfo).Assembly];
 
-    private static int Main(string[] args) => args is ["check" or "pack", ..] ? ContentTool.Run(args) : GameWindow.Run(args);
+    private static int Main(string[] args)
+    {
+        if (args is ["check" or "pack", ..]) return ContentTool.Run(args);
+        if (StartOptions.Parse(args) is { } options) return GameWindow.Run(options);
+        Console.Error.WriteLine(StartOptions.Usage);
+        return 2;
+    }
 }

@@ -83,7 +83,7 @@ public sealed partial class Canvas
             ReadOnlySpan<int> indices = built.Mesh.Indices.Slice(first, count);
             Rect box = BoxOf(indices, offset);
             if (state.Clip is Rect clip && IsOverlay && !Meets(InPixels(box), clip)) continue;
-            int batch = BatchFor(new Look(graphic.Material, built.TextureOf(part), state.Clip), box);
+            int batch = BatchFor(new Look(graphic.Material.Live(), built.TextureOf(part), state.Clip), box);
             pieces.Add(new Piece(batch, corners.Count, count));
             foreach (int index in indices) corners.Add(index + offset);
         }

@@ -1,0 +1,90 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Leads the host through its frames in real time and tells it what happens to the window.</summary>
+internal sealed class GameLoop : IDisposable
+{
+    private readonly EngineHost host;
+    private readonly StartOptions options;
+    private readonly PosixSignalRegistration[] signals;
+    private volatile bool ending;
+    private bool paused;
+    private bool focused = true;
+    private int fps = -1;
+    private bool vSync;
+
+    public GameLoop(EngineHost host, StartOptions options)
+    {
+        this.host = host;
+        this.options = options;
+        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, End), PosixSignalRegistration.Create(PosixSignal.SIGTERM, End)];
+    }
+
+    public void Run()
+    {
+        long last = Stopwatch.GetTimestamp();
+        while (true)
+        {
+            ReadWindow();
+            if (host.QuitRequested) return;
+            if (paused)
+            {
+                // Nobody sees a frame now. The time until the window comes back belongs to none.
+                Thread.Sleep(50);
+                Raylib.PollInputEvents();
+                last = Stopwatch.GetTimestamp();
+                continue;
+            }
+            ApplyRate();
+            long now = Stopwatch.GetTimestamp();
+            Raylib.BeginDrawing();
+            host.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            if (options.Screenshot is not null && Time.RealNow >= options.ScreenshotSeconds) SavePicture(options.Screenshot);
+            // Shows the picture, waits for the frame's end and reads the window's events.
+            Raylib.EndDrawing();
+            last = now;
+        }
+    }
+
+    private void ReadWindow()
+    {
+        if (ending || Raylib.WindowShouldClose()) App.Quit();
+        bool away = Raylib.IsWindowMinimized() || Raylib.IsWindowHidden();
+        if (away != paused) host.Pause(paused = away);
+        if (Raylib.IsWindowFocused() != focused) host.Focus(focused = !focused);
+    }
+
+    private void ApplyRate()
+    {
+        if (fps != Time.TargetFps) Raylib.SetTargetFPS(fps = Time.TargetFps);
+        if (vSync == Time.VSync) return;
+        vSync = Time.VSync;
+        if (vSync) Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        else Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+    }
+
+    private static void SavePicture(string file)
+    {
+        Rlgl.DrawRenderBatchActive();
+        Raylib_cs.Image picture = Raylib.LoadImageFromScreen();
+        bool saved = Raylib.ExportImage(picture, file);
+        Raylib.UnloadImage(picture);
+        if (!saved) Log.Error("The picture could not be saved as " + file);
+        App.Quit(saved ? 0 : 1);
+    }
+
+    /// <summary>Runs on a thread of its own; the loop ends after its frame.</summary>
+    private void End(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        ending = true;
+    }
+
+    public void Dispose()
+    {
+        foreach (PosixSignalRegistration signal in signals) signal.Dispose();
+    }
+}

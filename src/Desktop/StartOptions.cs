@@ -1,0 +1,41 @@
+namespace Desktop;
+
+/// <summary>What the program was started with.</summary>
+internal sealed record StartOptions
+{
+    public string Content { get; private init; } = "content";
+    public string Scene { get; private init; } = "builtin/Start.scene";
+    public bool Overlay { get; private init; }
+
+    /// <summary>Where to save a picture of the window before the program ends by itself.</summary>
+    public string? Screenshot { get; private init; }
+    public float ScreenshotSeconds { get; private init; }
+
+    public const string Usage = """
+        Fenwold [--content FOLDER] [--scene PATH] [--overlay] [--screenshot FILE SECONDS]
+        Fenwold check FOLDER
+        Fenwold pack FOLDER INTO
+        """;
+
+    /// <summary>Null when the arguments make no sense.</summary>
+    public static StartOptions? Parse(ReadOnlySpan<string> args)
+    {
+        StartOptions options = new();
+        while (args.Length > 0)
+        {
+            switch (args)
+            {
+                case ["--content", var folder, ..]: options = options with { Content = folder }; args = args[2..]; break;
+                case ["--scene", var path, ..]: options = options with { Scene = path }; args = args[2..]; break;
+                case ["--overlay", ..]: options = options with { Overlay = true }; args = args[1..]; break;
+                case ["--screenshot", var file, var text, ..]
+                    when float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float seconds):
+                    options = options with { Screenshot = file, ScreenshotSeconds = seconds };
+                    args = args[3..];
+                    break;
+                default: return null;
+            }
+        }
+        return options;
+    }
+}
