@@ -4,6 +4,9 @@ internal sealed partial class ContentStore
 {
     private readonly Dictionary<string, Entry> assets = [];
 
+    /// <summary>The bundle that is asked at the moment: what is read for it goes with it.</summary>
+    private Bundle? asked;
+
     /// <summary>The asset of a file, read when it is asked for first; none when it is missing, broken or no such type.</summary>
     public EngineObject? Load(string path, Type? type)
     {
@@ -49,15 +52,22 @@ internal sealed partial class ContentStore
         _ = file.Decoded;
     }
 
-    /// <summary>Removes what was made of some files: the next one to ask for them gets new objects.</summary>
-    public void Forget(IEnumerable<string> paths)
+    public EngineObject? LoadFor(Bundle? bundle, string path, Type? type)
     {
-        foreach (string path in paths)
+        Bundle? before = asked;
+        asked = bundle;
+        try { return Load(path, type); }
+        finally { asked = before; }
+    }
+
+    /// <summary>Removes what was read for a bundle: the next one to ask for it gets new objects.</summary>
+    public void Forget(Bundle bundle)
+    {
+        foreach ((string path, Entry entry) in assets)
         {
+            if (entry.ReadFor != bundle) continue;
+            assets.Remove(path);
             known.TryRemove(path, out _);
-            prepared.TryRemove(path, out _);
-            varied.TryRemove(path, out _);
-            if (!assets.Remove(path, out Entry? entry)) continue;
             entry.Asset.Live()?.RemoveNow();
             foreach (EngineObject? form in entry.Forms.Values) form.Live()?.RemoveNow();
         }
@@ -70,13 +80,12 @@ internal sealed partial class ContentStore
 
     private Entry Read(string path)
     {
-        Entry entry = assets[path] = new Entry { InWork = true };
+        Entry entry = assets[path] = new Entry { ReadFor = asked, InWork = true };
         known[path] = true;
         try
         {
             ContentFile file = Open(path);
-            if (!Readers.TryGetValue(Path.GetExtension(path), out Func<ContentFile, EngineObject?>? read))
-                throw new NotSupportedException("Nothing reads files with this ending.");
+            Func<ContentFile, EngineObject?> read = FindReader(Path.GetExtension(path)) ?? throw new NotSupportedException("nothing reads files with this ending");
             entry.Asset = read(file);
             if (entry.Asset is Asset { Name: "" } unnamed) unnamed.Name = file.Name;
             if (Origins is not null && entry.Asset != null) Remember(entry.Asset, file);
@@ -91,11 +100,20 @@ internal sealed partial class ContentStore
         return entry;
     }
 
+    /// <summary>The game's own readers are looked for when nobody else knows an ending.</summary>
+    private Func<ContentFile, EngineObject?>? FindReader(string ending)
+    {
+        if (Readers.TryGetValue(ending, out Func<ContentFile, EngineObject?>? read)) return read;
+        foreach (IContentReader reader in Classes.Make<IContentReader>()) Readers.TryAdd(reader.Ending, reader.Read);
+        return Readers.GetValueOrDefault(ending);
+    }
+
     /// <summary>A file's asset and the other forms that it was asked for in.</summary>
     private sealed class Entry
     {
         public EngineObject? Asset { get; set; }
         public Dictionary<Type, EngineObject?> Forms { get; } = [];
+        public Bundle? ReadFor { get; init; }
 
         /// <summary>The file's reader has not finished.</summary>
         public bool InWork { get; set; }
