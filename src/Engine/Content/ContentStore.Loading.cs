@@ -31,7 +31,7 @@ internal sealed partial class ContentStore
     {
         while (waiting.TryDequeue(out BackgroundLoad? load))
         {
-            load.Read();
+            Read(load);
             load.Finish(double.MaxValue);
         }
     }
@@ -53,11 +53,15 @@ internal sealed partial class ContentStore
 
     private void ReadInBackground()
     {
-        foreach (BackgroundLoad load in reading!.GetConsumingEnumerable())
-        {
-            try { load.Read(); }
-            finally { load.IsRead = true; }
-        }
+        foreach (BackgroundLoad load in reading!.GetConsumingEnumerable()) Read(load);
+    }
+
+    /// <summary>What fails here is missing when the load is finished; those behind it must come all the same.</summary>
+    private static void Read(BackgroundLoad load)
+    {
+        try { load.Read(); }
+        catch (Exception e) { Log.Exception(e, "reading content"); }
+        load.IsRead = true;
     }
 
     /// <summary>Reads a file and all that it refers to; the list has them in the order in which they can be made.</summary>

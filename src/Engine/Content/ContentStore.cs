@@ -7,9 +7,8 @@ namespace Engine;
 internal sealed partial class ContentStore
 {
     private readonly ConcurrentDictionary<string, Doc> varied = new();
-    private volatile ContentNames? names;
-
     private readonly bool inTest;
+    private volatile ContentNames? names;
 
     public ContentStore(ContentSource source, Assembly[]? types = null, bool inTest = true)
     {
