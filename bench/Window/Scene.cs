@@ -5,8 +5,8 @@ internal sealed class Scene
 {
     public Scene()
     {
-        Material = new Material(Load("World"));
-        AddSky(new Material(Load("Background")));
+        Material = Picture.Current.Defaults.World;
+        AddSky((Material)ContentStore.Current.Load("resources/Materials/Background.mat", typeof(Material))!);
         Street = new Street(Material);
         Street.Build(6);
         Street.Figure(Vector3.Zero);
@@ -53,7 +53,4 @@ internal sealed class Scene
     public Material Material { get; }
     public Street Street { get; }
     public Camera Camera { get; }
-
-    private static Shader Load(string name) => ShaderText.Parse(name, File.ReadAllText($"content/resources/Shaders/{name}.shader"),
-        file => File.ReadAllText("content/resources/Shaders/" + file));
 }

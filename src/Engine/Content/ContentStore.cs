@@ -8,7 +8,6 @@ internal sealed partial class ContentStore
 {
     private readonly Dictionary<string, Entry> assets = [];
     private readonly ConcurrentDictionary<string, Doc> varied = new();
-    private readonly ConcurrentDictionary<string, bool> parts = new();
     private volatile ContentNames? names;
 
     private readonly bool inTest;
@@ -114,17 +113,6 @@ internal sealed partial class ContentStore
             foreach (EngineObject? form in entry.Forms.Values) form.Live()?.RemoveNow();
         }
     }
-
-    internal byte[]? ReadPart(ContentFile file, string path)
-    {
-        string beside = file.Path[..(file.Path.LastIndexOf('/') + 1)] + path;
-        if ((Names.Find(beside) ?? Resolve(path)) is not { } found) return null;
-        parts[found] = true;
-        return Source.Read(found);
-    }
-
-    /// <summary>Whether another file has needed the bytes of this one.</summary>
-    public bool IsPart(string path) => parts.ContainsKey(path);
 
     internal void Begin(string path, EngineObject asset)
     {

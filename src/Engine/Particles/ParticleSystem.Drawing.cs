@@ -6,7 +6,7 @@ public sealed partial class ParticleSystem
 
     internal override void Collect(DrawList list)
     {
-        if (count == 0 || SharedMaterial == null || list.Camera == null) return;
+        if (count == 0 || list.Camera == null) return;
         if (stream == null) stream = new StreamMesh();
         stream.Clear();
         Matrix4x4 view = list.Camera.View, place = InWorld ? Matrix4x4.Identity : Node.ToWorld;
@@ -25,7 +25,8 @@ public sealed partial class ParticleSystem
                 AddPicture(stream, position, x, y, color, (int)(share * Columns), p.Row);
             }
         }
-        list.Add(new DrawItem { Mesh = stream, Material = SharedMaterial, World = Matrix4x4.Identity }, SortOrder, Bounds.Center);
+        Material material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.Particles;
+        list.Add(new DrawItem { Mesh = stream, Material = material, World = Matrix4x4.Identity }, SortOrder, Bounds.Center);
     }
 
     private protected override Bounds? Measure()

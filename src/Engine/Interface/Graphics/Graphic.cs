@@ -16,10 +16,6 @@ public abstract partial class Graphic : Component
 
     protected virtual void Build(UiMesh mesh) { }
 
-    internal Material DrawnWith => Material != null ? Material : DefaultMaterial;
-
-    private protected virtual Material DefaultMaterial => Picture.Current.Defaults.Interface;
-
     /// <summary>The graphic must be built anew before it is drawn again.</summary>
     protected void Changed()
     {

@@ -29,8 +29,6 @@ public abstract class TextGraphic : Graphic, IText
     /// <summary>Whether marks for colour, underlining and links are read.</summary>
     private protected abstract bool HasMarks { get; }
 
-    private protected override Material DefaultMaterial => Picture.Current.Defaults.Text;
-
     public float Width(string text) => InterfaceTurns.Current.Measure(text, Font, HasMarks, FontSize);
 
     internal override float Wish(UiRect rect, int axis) =>
