@@ -11,7 +11,7 @@ Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
 Raylib.InitWindow(720, 1280, "Fenwold");
 using EngineHost host = new(new HostOptions
 {
-    Content = new MemorySource(), TestClock = false, Graphics = new GlGraphics(4), Pictures = new SkiaPictures(), Log = Console.Out,
+    Content = new FolderSource("content"), TestClock = false, Graphics = new GlGraphics(4), Pictures = new SkiaPictures(), Log = Console.Out,
 });
 Scene scene = new();
 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{scene.Street.Triangles} triangles in {scene.Street.Drawings} drawings, 720 x 1280, 4 x smoothing"));

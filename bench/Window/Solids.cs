@@ -37,6 +37,30 @@ internal sealed class Solids
         }
     }
 
+    /// <summary>An upright rectangle that looks back along z.</summary>
+    public void Sheet(Vector3 center, Vector2 size, Color low, Color high)
+    {
+        Vector3 right = Vector3.UnitX * size.X / 2, up = Vector3.UnitY * size.Y / 2;
+        int first = positions.Count;
+        Add(center - right - up, -Vector3.UnitZ, low);
+        Add(center - right + up, -Vector3.UnitZ, high);
+        Add(center + right + up, -Vector3.UnitZ, high);
+        Add(center + right - up, -Vector3.UnitZ, low);
+        indices.AddRange([first, first + 1, first + 2, first, first + 2, first + 3]);
+    }
+
+    public void Disc(Vector3 center, float radius, Color color)
+    {
+        const int sides = 20;
+        for (int i = 0; i < sides; i++) Triangle(-Vector3.UnitZ, color, center, Rim(i), Rim(i + 1));
+
+        Vector3 Rim(int i)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / sides);
+            return center + new Vector3(cos, sin, 0) * radius;
+        }
+    }
+
     /// <summary>A body of rings, each with a radius at a height.</summary>
     public void Lathe(Vector3 at, Color color, int sides, params ReadOnlySpan<Vector2> rings)
     {
@@ -62,9 +86,17 @@ internal sealed class Solids
         }
     }
 
+    /// <summary>The foot is a little darker than the rest, as if the ground threw its shade on it.</summary>
     public Mesh ToMesh()
     {
         Mesh mesh = new() { Positions = [.. positions], Normals = [.. normals], Colors = [.. colors] };
+        float bottom = positions.Min(p => p.Y), height = positions.Max(p => p.Y) - bottom;
+        if (height > 0.5f)
+            for (int i = 0; i < mesh.Colors.Length; i++)
+            {
+                float shade = 0.82f + 0.18f * Math.Min((positions[i].Y - bottom) / height * 2, 1);
+                mesh.Colors[i] = ((Color)mesh.Colors[i] * shade).WithAlpha(colors[i].A / 255f);
+            }
         mesh.SetIndices([.. indices]);
         return mesh;
     }
@@ -73,8 +105,10 @@ internal sealed class Solids
 
     private void Face(Vector3 normal, Color color, Vector3 a, Vector3 b, Vector3 c, Vector3 d)
     {
+        int first = positions.Count;
         Triangle(normal, color, a, b, c);
-        Triangle(normal, color, a, c, d);
+        Add(d, normal, color);
+        indices.AddRange(indices[^1] == first + 2 ? [first, first + 2, first + 3] : [first, first + 3, first + 2]);
     }
 
     private void Triangle(Vector3 normal, Color color, Vector3 a, Vector3 b, Vector3 c)

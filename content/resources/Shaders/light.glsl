@@ -5,7 +5,7 @@ uniform vec4 Ambient = vec4(1.0);
 
 vec3 lightFrom(vec3 normal, vec3 direction, vec3 sun, vec3 ambient)
 {
-    return ambient * (0.85 + 0.15 * normal.y) + sun * max(dot(normal, direction) * 0.6 + 0.4, 0.0);
+    return ambient * (0.9 + 0.1 * normal.y) + sun * (dot(normal, direction) * 0.5 + 0.5);
 }
 
 vec3 lightOn(vec3 normal)

@@ -23,7 +23,7 @@ internal sealed partial class GlGraphics : IGraphics
     {
         Forget();
         pictureSize = new Vector2(width, height);
-        shown = PictureArea.In(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), pictureSize);
+        shown = Screen.ShownIn(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
         if (Screen.HasOwnSize) UseScaled(width, height);
         else DropScaled();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);

@@ -6,6 +6,7 @@ namespace Desktop;
 internal sealed unsafe class GlTexture(GL gl)
 {
     private int version = -1;
+    private (int Width, int Height) size;
 
     public uint Id { get; } = gl.GenTexture();
 
@@ -14,13 +15,13 @@ internal sealed unsafe class GlTexture(GL gl)
     {
         if (version == texture.Version) return false;
         version = texture.Version;
-        if (texture.Pixels is { } own && own.Length == texture.Width * texture.Height)
-            Fill(texture.Width, texture.Height, Multiplied(own), texture.Repeats, smaller: false);
-        else if (texture.Decode() is { } pixels) Fill(texture.File!.Width, texture.File.Height, pixels, texture.Repeats, smaller: true);
+        gl.BindTexture(TextureTarget.Texture2D, Id);
+        if (texture.Pixels is { } own && own.Length == texture.Width * texture.Height) FillRows(texture, own);
+        else if (texture.Decode() is { } pixels) Fill(texture.Width, texture.Height, pixels, texture.Repeats, smaller: true);
         else
         {
             Log.Error("The picture " + texture.Name + " cannot be shown.");
-            Fill(2, 2, [Missing, new Color32(0, 0, 0), new Color32(0, 0, 0), Missing], repeats: true, smaller: false);
+            Fill(2, 2, [Missing, Dark, Dark, Missing], repeats: true, smaller: false);
         }
         return true;
     }
@@ -28,11 +29,21 @@ internal sealed unsafe class GlTexture(GL gl)
     public void Delete() => gl.DeleteTexture(Id);
 
     private static Color32 Missing => new(255, 0, 255);
+    private static Color32 Dark => new(0, 0, 0);
+
+    private void FillRows(Texture texture, Color32[] pixels)
+    {
+        (int first, int end) = size == (texture.Width, texture.Height) ? texture.Changed : (0, texture.Height);
+        texture.Changed = default;
+        ReadOnlySpan<Color32> rows = Multiplied(pixels.AsSpan(first * texture.Width, (end - first) * texture.Width));
+        if (size != (texture.Width, texture.Height)) Fill(texture.Width, texture.Height, rows, texture.Repeats, smaller: false);
+        else gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, first, (uint)texture.Width, (uint)(end - first), PixelFormat.Rgba, PixelType.UnsignedByte, rows);
+    }
 
     /// <param name="smaller">With copies at half the size, a quarter and so on, for pictures shown smaller than they are.</param>
     private void Fill(int width, int height, ReadOnlySpan<Color32> pixels, bool repeats, bool smaller)
     {
-        gl.BindTexture(TextureTarget.Texture2D, Id);
+        size = (width, height);
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
             PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         if (smaller) gl.GenerateMipmap(TextureTarget.Texture2D);
@@ -45,7 +56,7 @@ internal sealed unsafe class GlTexture(GL gl)
 
     private void Set(TextureParameterName name, int value) => gl.TexParameter(TextureTarget.Texture2D, name, value);
 
-    private static Color32[] Multiplied(Color32[] pixels)
+    private static Color32[] Multiplied(ReadOnlySpan<Color32> pixels)
     {
         Color32[] result = new Color32[pixels.Length];
         for (int i = 0; i < pixels.Length; i++)

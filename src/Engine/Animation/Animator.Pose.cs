@@ -69,7 +69,10 @@ public sealed partial class Animator
 
     private void Lay(AnimatorLayer layer)
     {
-        Clip? clip = ClipOf(layer);
+        bool over = layer.State.Clip < 0 && layer.Ended >= 0;
+        int number = over ? layer.Ended : layer.State.Clip;
+        layer.Ended = -1;
+        Clip? clip = number < 0 ? null : plan!.Clips[number];
         if (layer == layers[0])
         {
             if (clip == null) return;       // everything is left to code
@@ -78,15 +81,15 @@ public sealed partial class Animator
         }
         if (clip != null)
         {
-            float time = clip.Wrap(layer.Time);
-            int[] slots = plan!.Slots[layer.State.Clip];
+            float time = over ? clip.Length : clip.Wrap(layer.Time);
+            int[] slots = plan!.Slots[number];
             for (int i = 0; i < slots.Length; i++)
             {
                 pose[slots[i]] = bound[slots[i]].Of(clip.Tracks[i], time);
                 written[slots[i]] = true;
             }
         }
-        if (layer.BlendLength == 0) return;
+        if (layer.BlendLength == 0 || over) return;
         float part = layer.BlendTime / layer.BlendLength;
         for (int i = 0; i < bound.Length; i++)
             if (layer.Mixed[i] && written[i]) pose[i] = bound[i].Mix(layer.From[i], pose[i], part);

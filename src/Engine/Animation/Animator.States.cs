@@ -40,8 +40,8 @@ public sealed partial class Animator
     public void Advance(float seconds)
     {
         MainThread.Check();
-        fresh = false;
         if (!Ready()) return;
+        fresh = false;
         Bind();
         foreach (AnimatorLayer layer in layers) Advance(layer, seconds);
         for (int i = 0; i < values.Length; i++)
@@ -67,6 +67,7 @@ public sealed partial class Animator
             if (next.AtEnd && clip != null && speed > 0)
             {
                 clip.Passed(layer.Heard, clip.Length, due);
+                layer.Ended = layer.State.Clip;
                 seconds = Math.Min(seconds, (time - clip.Length) / speed);
             }
             Change(layer, next, (float)seconds);

@@ -16,6 +16,12 @@ internal sealed class AnimatorLayer(ControllerLayer rules)
     /// <summary>The state's behaviour has not been told yet.</summary>
     public bool Entered;
 
+    /// <summary>
+    /// The clip that has come to its end in this step, or −1: a state without a clip writes nothing, so the last pose
+    /// has to be written before.
+    /// </summary>
+    public int Ended = -1;
+
     /// <summary>Seconds of the blend from <see cref="From"/>; a length of 0 for none.</summary>
     public float BlendTime, BlendLength;
     public Vector4[] From = [];

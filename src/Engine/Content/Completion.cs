@@ -10,18 +10,22 @@ namespace Engine;
 internal static class Completion
 {
     private static readonly ConcurrentDictionary<Type, bool> Known = new();
+    private static readonly ConcurrentDictionary<StoredClass, StoredMember[]> Members = new();
 
     // Classes that hold a part of their own kind would be constructed without end.
     [ThreadStatic] private static List<Type>? building;
 
     public static void Of(object target)
     {
-        foreach (StoredMember member in StoredClass.Of(target.GetType()).Members) Of(target, member);
+        foreach (StoredMember member in CanLack(StoredClass.Of(target.GetType()))) Of(target, member);
     }
+
+    /// <summary>The members that may need a value.</summary>
+    public static StoredMember[] CanLack(StoredClass of) =>
+        Members.TryGetValue(of, out StoredMember[]? known) ? known : Members[of] = [.. of.Members.Where(member => CanLack(member.Type))];
 
     public static void Of(object target, StoredMember member)
     {
-        if (!CanLack(member.Type)) return;
         object? value = member.Get(target);
         if (value is null && member.MayBeNull) return;
         if (value is string or Curve || value is IList { Count: 0 }) return;

@@ -5,7 +5,7 @@ internal sealed class ContentNames
 {
     private const string Scenes = "Assets/Project_Assets/BundleScenes/";
 
-    private static readonly string[] Roots = ["resources/", "pictures/", ""];
+    private static readonly string[] Roots = ["resources/", "pictures/", "builtin/", ""];
 
     private readonly Dictionary<string, string> paths = new(StringComparer.OrdinalIgnoreCase);
     private readonly List<(string Path, string Name)> all = [];

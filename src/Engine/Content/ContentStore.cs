@@ -120,18 +120,23 @@ internal sealed partial class ContentStore
     }
 
     /// <summary>The file's values laid over those that they vary.</summary>
-    internal Doc Merge(ContentFile file) =>
-        new Variations(OpenVaried).Resolve(file.Path, Doc.Parse(Source.Locate(file.Path), file.Bytes));
+    internal Doc Merge(ContentFile file)
+    {
+        Doc own = Parse(file.Path, file.Bytes);
+        if (file.Bytes.AsSpan().IndexOf("\"from\""u8) >= 0) return new Variations(OpenVaried).Resolve(own);
+        own.AddRoot(own.Scope);
+        return own;
+    }
 
     internal object? Decode(ContentFile file) => Decoders.GetValueOrDefault(Path.GetExtension(file.Path))?.Invoke(file);
 
-    private (string Path, Doc Doc)? OpenVaried(string reference)
+    private Doc? OpenVaried(string reference)
     {
         if (Resolve(reference) is not { } path) return null;
-        if (!varied.TryGetValue(path, out Doc? doc))
-            varied[path] = doc = Doc.Parse(Source.Locate(path), Bytes(path));
-        return (path, doc);
+        return varied.TryGetValue(path, out Doc? doc) ? doc : varied[path] = Parse(path, Bytes(path));
     }
+
+    private Doc Parse(string path, byte[] bytes) => Doc.Parse(new FileScope(path, Source.Locate(path)), bytes);
 
     private Entry Read(string path)
     {
@@ -144,7 +149,7 @@ internal sealed partial class ContentStore
                 throw new NotSupportedException("Nothing reads files with this ending.");
             entry.Asset = read(file);
             if (entry.Asset is Asset { Name: "" } unnamed) unnamed.Name = file.Name;
-            if (entry.Asset != null) Origins?.Add(entry.Asset, file.IsData ? file.Doc : new Doc(DocKind.Null, Source.Locate(path), 1, 1));
+            if (entry.Asset != null) Origins?.Add(entry.Asset, file.IsData ? file.Doc : new Doc(DocKind.Null, new FileScope(path, Source.Locate(path)), 1, 1));
         }
         catch (Exception e)
         {

@@ -1,81 +1,70 @@
-using System.Text.Json;
-
 namespace Engine;
 
 /// <summary>A value of a content file that remembers where it stands, for messages that lead to the place.</summary>
 public sealed partial class Doc
 {
-    /// <summary>From so many fields on, names are looked up in a table: a hostile text must not cost its length squared.</summary>
-    private const int TableFrom = 16;
+    /// <summary>A text, the fields of an object or the elements of an array.</summary>
+    private readonly object value;
 
-    private readonly List<KeyValuePair<string, Doc>>? fields;
-    private readonly List<Doc>? items;
-    private readonly string text = "";
-    private Dictionary<string, Doc>? table;
-
-    internal Doc(DocKind kind, string file, int line, int column, string text = "")
+    internal Doc(DocKind kind, FileScope scope, int line, int column, string text = "")
     {
         Kind = kind;
-        File = file;
+        Scope = scope;
         Line = line;
         Column = column;
-        this.text = text;
-        if (kind == DocKind.Object) fields = [];
-        else if (kind == DocKind.Array) items = [];
+        value = kind switch { DocKind.Object => new DocFields(), DocKind.Array => new List<Doc>(), _ => text };
     }
 
     /// <summary>The same value for another tree, without its fields or elements.</summary>
-    internal Doc(Doc of, FileScope scope) : this(of.Kind, of.File, of.Line, of.Column, of.text) => Scope = scope;
+    internal Doc(Doc of, FileScope scope) : this(of.Kind, scope, of.Line, of.Column, of.value as string ?? "") { }
 
     public DocKind Kind { get; }
-    public string File { get; }
+    public string File => Scope.Name;
     public int Line { get; }
     public int Column { get; }
 
     /// <summary>The fields of an object, in the order of the file.</summary>
-    public IReadOnlyList<KeyValuePair<string, Doc>> Fields => fields ?? [];
+    public IReadOnlyList<KeyValuePair<string, Doc>> Fields => value is DocFields fields ? fields.All : [];
 
     /// <summary>The elements of an array.</summary>
-    public IReadOnlyList<Doc> Items => items ?? [];
+    public IReadOnlyList<Doc> Items => value as List<Doc> ?? [];
+
+    /// <summary>The field of that name, or null.</summary>
+    public Doc? this[string name] => (value as DocFields)?.Find(name);
 
     /// <summary>The path of the file that this object varies, or null. It is merged in already.</summary>
-    public Doc? From { get; internal set; }
+    public Doc? From
+    {
+        get => (value as DocFields)?.From;
+        internal set => ((DocFields)this.value).From = value;
+    }
 
     /// <summary>The object or array that this value stands in.</summary>
     internal Doc? Parent { get; private set; }
 
     /// <summary>The file that the value was written in, at the place where it is merged in: "#" leads to that place.</summary>
-    internal FileScope? Scope { get; }
+    internal FileScope Scope { get; }
 
     /// <summary>The files whose roots have become this object.</summary>
-    internal IReadOnlyList<FileScope> RootOf { get; set; } = [];
+    internal IReadOnlyList<FileScope> RootOf => value is DocFields fields ? fields.RootOf : [];
 
-    /// <summary>The field of that name, or null.</summary>
-    public Doc? this[string name]
-    {
-        get
-        {
-            if (table is not null) return table.GetValueOrDefault(name);
-            foreach (KeyValuePair<string, Doc> field in Fields)
-                if (field.Key == name) return field.Value;
-            return null;
-        }
-    }
-
-    public string AsText() => Kind == DocKind.Text ? text : throw Fault("a text is expected here");
-    public bool AsBool() => Kind == DocKind.Bool ? text == "true" : throw Fault("true or false is expected here");
+    public string AsText() => Kind == DocKind.Text ? (string)value : throw Fault("a text is expected here");
+    public bool AsBool() => Kind == DocKind.Bool ? (string)value == "true" : throw Fault("true or false is expected here");
 
     public double AsNumber() =>
-        Kind == DocKind.Number && double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
+        Kind == DocKind.Number && double.TryParse((string)value, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
             ? number : throw Fault("a number is expected here");
 
     public float AsFloat() => (float)AsNumber();
 
     public long AsInteger() =>
-        Kind == DocKind.Number && long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)
+        Kind == DocKind.Number && long.TryParse((string)value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)
             ? number : throw Fault("a whole number is expected here");
 
     public int AsInt() => AsInteger() is var number and >= int.MinValue and <= int.MaxValue ? (int)number : throw Fault("the number is too large");
+
+    /// <summary>The text of a number as it stands in the file.</summary>
+    internal string Digits => Kind == DocKind.Number ? (string)value : throw Fault("a number is expected here");
 
     public DocException Fault(string reason) => new(File, Line, Column, reason);
     internal DocException Fault(string reason, string code) => new(File, Line, Column, reason) { Code = code };
@@ -84,29 +73,29 @@ public sealed partial class Doc
     internal DocException Missing(string path) =>
         new(File, Line, Column, "there is no " + path) { Code = ContentCodes.Missing, Missing = path };
 
-    /// <summary>The text of a number as it stands in the file.</summary>
-    internal string Digits => Kind == DocKind.Number ? text : throw Fault("a number is expected here");
-
-    internal void Add(string name, Doc value)
+    internal void Add(string name, Doc field)
     {
-        value.Parent = this;
-        fields!.Add(new KeyValuePair<string, Doc>(name, value));
-        if (fields.Count == TableFrom) table = new Dictionary<string, Doc>(fields);
-        else table?.Add(name, value);
+        field.Parent = this;
+        ((DocFields)value).Add(name, field);
     }
 
-    internal void Add(Doc value)
+    internal void Add(Doc item)
     {
-        value.Parent = this;
-        items!.Add(value);
+        item.Parent = this;
+        ((List<Doc>)value).Add(item);
+    }
+
+    internal void AddRoot(FileScope scope)
+    {
+        if (value is DocFields fields) fields.RootOf = [.. fields.RootOf, scope];
     }
 
     public override string ToString() => Kind switch
     {
         DocKind.Object => "{" + string.Join(", ", Fields.Select(f => f.Key + ": " + f.Value)) + "}",
         DocKind.Array => "[" + string.Join(", ", Items) + "]",
-        DocKind.Text => "\"" + text + "\"",
+        DocKind.Text => "\"" + (string)value + "\"",
         DocKind.Null => "null",
-        _ => text,
+        _ => (string)value,
     };
 }

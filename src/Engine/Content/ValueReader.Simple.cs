@@ -8,6 +8,8 @@ internal abstract partial class ValueReader
         switch (Type.GetTypeCode(type))
         {
             case TypeCode.Boolean: return value.AsBool();
+            case TypeCode.Int32 when int.TryParse(value.Digits, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number):
+                return number;
             case TypeCode.String: return value.AsText();
             case TypeCode.Single: return value.AsFloat();
             case TypeCode.Double: return value.AsNumber();

@@ -32,7 +32,7 @@ internal abstract partial class ValueReader
             if (of.Member(name) is not { } member) Unknown(value, name, of);
             else Write(target, member, value);
         }
-        foreach (StoredMember member in of.Members)
+        foreach (StoredMember member in Completion.CanLack(of))
             if (values[member.Name] is null) Completion.Of(target, member);
     }
 

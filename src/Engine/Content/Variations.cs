@@ -4,16 +4,25 @@ namespace Engine;
 /// Lays files over those that they vary with "from": objects key by key, everything else replaces, null takes away.
 /// Inherited keys keep their order, new ones come after them.
 /// </summary>
-internal sealed class Variations(Func<string, (string Path, Doc Doc)?> open)
+internal sealed class Variations(Func<string, Doc?> open)
 {
     /// <summary>A value that takes part in a merging, and the file that it was written in.</summary>
     private readonly record struct Layer(Doc Value, FileScope Scope);
 
-    public Doc Resolve(string path, Doc file)
+    public Doc Resolve(Doc file)
     {
-        FileScope scope = new(path, null);
-        Doc result = Merge([new Layer(file, scope)]);
-        result.RootOf = [.. result.RootOf, scope];
+        Doc result = Take(file, file.Scope);
+        result.AddRoot(file.Scope);
+        return result;
+    }
+
+    /// <summary>A value over which nothing is laid.</summary>
+    private Doc Take(Doc value, FileScope scope)
+    {
+        if (value["from"] is { } from && IsVariation(from)) return Merge([new Layer(value, scope)]);
+        Doc result = new(value, scope);
+        foreach ((string key, Doc field) in value.Fields) result.Add(key, Take(field, scope));
+        foreach (Doc item in value.Items) result.Add(Take(item, scope));
         return result;
     }
 
@@ -21,10 +30,8 @@ internal sealed class Variations(Func<string, (string Path, Doc Doc)?> open)
     private Doc Merge(List<Layer> layers)
     {
         Layer top = layers[0];
+        if (top.Value.Kind != DocKind.Object) return Take(top.Value, top.Scope);
         Doc result = new(top.Value, top.Scope);
-        if (top.Value.Kind == DocKind.Array)
-            foreach (Doc item in top.Value.Items) result.Add(Merge([new Layer(item, top.Scope)]));
-        if (top.Value.Kind != DocKind.Object) return result;
 
         int objects = layers.FindIndex(layer => layer.Value.Kind != DocKind.Object);
         if (objects > 0) layers.RemoveRange(objects, layers.Count - objects);
@@ -47,11 +54,11 @@ internal sealed class Variations(Func<string, (string Path, Doc Doc)?> open)
         {
             result.From ??= new Doc(from, names.Scope);
             if (open(from.AsText()) is not { } varied) throw from.Missing(from.AsText());
-            if (names.Scope.Includes(varied.Path)) throw from.Fault(from.AsText() + " would have to contain itself", ContentCodes.Circle);
-            if (varied.Doc.Kind != DocKind.Object) throw from.Fault(from.AsText() + " holds no object that could be varied");
-            names = new Layer(varied.Doc, new FileScope(varied.Path, names.Scope));
+            if (names.Scope.Includes(varied.Scope.Path)) throw from.Fault(from.AsText() + " would have to contain itself", ContentCodes.Circle);
+            if (varied.Kind != DocKind.Object) throw from.Fault(from.AsText() + " holds no object that could be varied");
+            names = new Layer(varied, new FileScope(varied.Scope.Path, varied.Scope.Name, names.Scope));
             layers.Add(names);
-            result.RootOf = [.. result.RootOf, names.Scope];
+            result.AddRoot(names.Scope);
         }
     }
 

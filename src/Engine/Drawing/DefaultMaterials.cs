@@ -8,10 +8,16 @@ internal sealed class DefaultMaterials
 
     public Material Sprite => field != null ? field : field = Load("Materials/Sprite.mat", BlendMode.Alpha);
     public Material Particles => field != null ? field : field = Load("Materials/Particles.mat", BlendMode.Alpha);
-    public Material Interface => field != null ? field : field = Load("Materials/Interface.mat", BlendMode.Alpha);
-    public Material Text => field != null ? field : field = Load("Materials/Text.mat", BlendMode.Alpha);
 
-    /// <summary>Content that lacks the file, as in most tests, still has a material to tell apart.</summary>
-    private static Material Load(string path, BlendMode blend) =>
-        new(new Shader("", "", new RenderState(blend, CullMode.Back)) { Name = path }) { Name = path };
+    public Material Interface => field != null ? field : field = Load("builtin/Interface.mat", BlendMode.Alpha);
+    /// <summary>For canvases and texts that stand in the street and bend with it.</summary>
+    public Material InterfaceInWorld => field != null ? field : field = Load("builtin/InterfaceInWorld.mat", BlendMode.Alpha);
+
+    private static Material Load(string path, BlendMode blend)
+    {
+        ContentStore store = ContentStore.Current;
+        Material? material = store.Resolve(path) is { } file ? (Material?)store.Load(file, typeof(Material)) : null;
+        // Content that lacks the file, as in most tests, still has a material to tell apart.
+        return material != null ? material : new Material(new Shader("", "", new RenderState(blend, CullMode.Back)) { Name = path }) { Name = path };
+    }
 }

@@ -7,16 +7,42 @@ public class Texture : DeviceResource
     public int Height { get; internal set; }
 
     /// <summary>Rows from the bottom up; null when only the device or a file has them.</summary>
-    public Color32[]? Pixels { get; set { field = value; Touch(); } }
+    public Color32[]? Pixels
+    {
+        get;
+        set
+        {
+            field = value;
+            TouchRows(0, Height);
+        }
+    }
 
     /// <summary>The picture repeats outside 0 to 1 instead of holding its edge.</summary>
     public bool Repeats { get; set; }
 
-    /// <summary>The file to decode when the pixels are first needed.</summary>
-    internal PictureFile? File { get; set; }
+    /// <summary>The file to decode when the picture is first drawn, unless that was done in the background.</summary>
+    internal ContentFile? File { get; set; }
 
-    /// <summary>The file's pixels, multiplied by their alpha, at the size that it asks for; null when there is nothing to read.</summary>
-    internal Color32[]? Decode() => File is null ? null : Picture.Current.Decoder?.Decode(File);
+    /// <summary>The file's pixels, multiplied by their alpha; null when there is nothing to read.</summary>
+    internal Color32[]? Decode()
+    {
+        try { return (Color32[]?)File?.Decoded; }
+        catch (FormatException e)
+        {
+            Log.Error(File!.Path + ": " + e.Message);
+            return null;
+        }
+    }
+
+    /// <summary>The rows that have changed since the device took its copy.</summary>
+    internal (int First, int End) Changed { get; set; }
+
+    /// <summary>Some of the pixels were written in place.</summary>
+    internal void TouchRows(int first, int count)
+    {
+        Changed = Changed.End == 0 ? (first, first + count) : (Math.Min(Changed.First, first), Math.Max(Changed.End, first + count));
+        Touch();
+    }
 
     public static Texture Blank(int width, int height) => new() { Width = width, Height = height };
 }

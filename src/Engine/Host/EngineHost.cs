@@ -39,6 +39,7 @@ public sealed partial class EngineHost : IDisposable
         Time.Clock = new Clock(options.TestClock);
         PreferenceStore.Current = preferences = new PreferenceStore(dataFolder);
         Rng.Shared = new Rng(options.Seed);
+        Screen.Reset();
         Layers.Set(ReadLayers(options.Content));
         Overlay.On = false;
         World.Current = world = new World();

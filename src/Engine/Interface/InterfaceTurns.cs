@@ -7,11 +7,14 @@ internal sealed class InterfaceTurns : IPictureLayer
 
     private readonly List<Canvas> heads = [];
     private readonly TextBlock measured = new();
-    private (int Width, int Height) picture = (Screen.Width, Screen.Height);
 
     public static InterfaceTurns Current { get; set; } = new(null);
 
-    public InterfaceTurns(IGlyphs? glyphs) => Glyphs = glyphs ?? new PlainGlyphs();
+    public InterfaceTurns(IGlyphs? glyphs)
+    {
+        Glyphs = glyphs ?? new PlainGlyphs();
+        Screen.Resized = FollowPicture;
+    }
 
     public IGlyphs Glyphs { get; }
     public GlyphAtlas Atlas { get; } = new();
@@ -19,13 +22,12 @@ internal sealed class InterfaceTurns : IPictureLayer
     /// <summary>Those that run, in no order.</summary>
     public List<Canvas> Canvases { get; } = [];
 
-    public InterfaceMaterials Materials { get; } = new();
-
     /// <summary>What a graphic is built in before it joins the mesh of its canvas.</summary>
     public UiMesh Scratch { get; } = new();
 
     /// <summary>The font of every text that names none.</summary>
-    public Font MainFont => field == null ? field = new Font() : field;
+    public Font MainFont => field != null ? field : field =
+        Assets.BuiltIn.Load("builtin/Main.font", typeof(Font)) is Font font ? font : new Font { Faces = [FontFace.None] };
 
     /// <summary>How wide a text is on one line.</summary>
     public float Measure(string text, Font? font, bool marks, float size)
@@ -35,10 +37,8 @@ internal sealed class InterfaceTurns : IPictureLayer
     }
 
     /// <summary>The picture's size decides the size of every canvas that fills it.</summary>
-    public void FollowPicture()
+    private static void FollowPicture()
     {
-        if (picture == (Screen.Width, Screen.Height)) return;
-        picture = (Screen.Width, Screen.Height);
         List<UiRect> all = ListPool<UiRect>.Rent();
         foreach (Node root in World.Current.Roots) root.GetAllBelow(all, inactive: true);
         foreach (UiRect rect in all)
@@ -49,11 +49,10 @@ internal sealed class InterfaceTurns : IPictureLayer
     /// <summary>Brings every canvas up to date and puts those that are drawn on their own in order.</summary>
     public void Refresh()
     {
-        FollowPicture();
         heads.Clear();
+        foreach (Canvas canvas in Canvases) canvas.FollowLens();
         foreach (Canvas canvas in Canvases)
         {
-            canvas.FollowLens();
             if (canvas.IsHead) heads.Add(canvas);
             if (ReferenceEquals(canvas.Frame, canvas)) canvas.Refresh(CanvasState.Whole);
         }
@@ -71,6 +70,7 @@ internal sealed class InterfaceTurns : IPictureLayer
     /// <summary>Draws the overlays.</summary>
     public void Collect(DrawList list)
     {
+        if (Picture.Current.Graphics is null) return;
         Refresh();
         foreach (Canvas head in heads)
             if (head.IsOverlay) head.Collect(list, 0);

@@ -26,7 +26,7 @@ internal static class RectWord
                 case "pos": place = ReadPair(part); break;
                 case "size": size = ReadPair(part); break;
                 case "margin": margin = ReadMargin(part); break;
-                default: file.Report(part, "C110", "\"" + key + "\" is no part of a rectangle"); break;
+                default: file.Report(part, ContentCodes.Name, "\"" + key + "\" is no part of a rectangle"); break;
             }
 
         // Along a stretched side the size is what the rectangle has beyond its parent, or the margins say it.

@@ -6,7 +6,7 @@ public sealed partial class ParticleSystem
 
     internal override void Collect(DrawList list)
     {
-        if (count == 0 || SharedMaterial == null || list.Camera == null) return;
+        if (count == 0 || list.Camera == null) return;
         if (stream == null) stream = new StreamMesh();
         stream.Clear();
         Matrix4x4 view = list.Camera.View, place = InWorld ? Matrix4x4.Identity : Node.ToWorld;
@@ -25,7 +25,24 @@ public sealed partial class ParticleSystem
                 AddPicture(stream, position, x, y, color, (int)(share * Columns), p.Row);
             }
         }
-        list.Add(new DrawItem { Mesh = stream, Material = SharedMaterial, World = Matrix4x4.Identity }, SortOrder, Node.Position);
+        Material material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.Particles;
+        list.Add(new DrawItem { Mesh = stream, Material = material, World = Matrix4x4.Identity }, SortOrder, Bounds.Center);
+    }
+
+    private protected override Bounds? Measure()
+    {
+        if (count == 0) return default(Bounds);
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        float largest = 0;
+        for (int i = 0; i < count; i++)
+        {
+            ref readonly Particle p = ref particles[i];
+            min = Vector3.Min(min, p.Position);
+            max = Vector3.Max(max, p.Position);
+            largest = MathF.Max(largest, p.Size + p.Velocity.Length() * Stretch);
+        }
+        Bounds box = Bounds.Between(min - new Vector3(largest), max + new Vector3(largest));
+        return InWorld ? box.Transformed(Node.ToLocal) : box;
     }
 
     /// <summary>Half the picture's width and height: turned by its angle, or drawn out along the way that the camera sees.</summary>

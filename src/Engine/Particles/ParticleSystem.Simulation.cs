@@ -64,7 +64,6 @@ public sealed partial class ParticleSystem
             if (time < Duration) return;
             if (!Loop || Duration <= 0) emitting = false;
             else time = BeforeStart;
-            if (dt <= 0) return;
         }
     }
 

@@ -24,12 +24,13 @@ internal sealed class CallList(Func<ComponentClass, int> order, Action<Component
         gaps++;
     }
 
-    public void Run()
+    public void Run(Action<Component>? before = null)
     {
         Settle();
         for (int i = 0; i < count; i++)
         {
             if (items[i] is not { } component) continue;
+            before?.Invoke(component);
             try { call(component); }
             catch (Exception e) { Faults.Report(e, component, callback); }
         }

@@ -70,7 +70,8 @@ internal sealed partial class World
 
     public void RunFrames() => frames.Run();
     public void RunLates() => lates.Run();
-    public void RunGuis() => guis.Run();
+    /// <summary>Each component's call follows the given one for it.</summary>
+    public void RunGuis(Action<Component> before) => guis.Run(before);
     public void RunOverlays() => overlays.Run();
 
     /// <summary>Calls every component on active nodes, or on all, once, whether it is switched on or not.</summary>

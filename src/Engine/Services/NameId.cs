@@ -16,6 +16,6 @@ internal static class NameId
         return known == name ? id : throw new InvalidOperationException("The names " + known + " and " + name + " share a number: rename one.");
     }
 
-    /// <summary>The name of a number that <see cref="Of"/> has given.</summary>
-    public static string NameOf(int id) => Names[id];
+    /// <summary>The name of a number that <see cref="Of"/> has given; of others the figures.</summary>
+    public static string NameOf(int id) => Names.TryGetValue(id, out string? name) ? name : id.ToString(CultureInfo.InvariantCulture);
 }

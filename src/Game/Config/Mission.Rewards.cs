@@ -7,10 +7,4 @@ public sealed partial class Mission
     {
         public Reward[] TargetRewards = [];
     }
-
-    public struct Reward
-    {
-        public GlobalType RewardType;
-        public int RewardValue;
-    }
 }

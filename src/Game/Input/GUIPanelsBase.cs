@@ -12,6 +12,7 @@ public abstract partial class GUIPanelsBase : Component
     // The application ends all routines when it changes its scenes, and puts these back.
     public PanelId ongoingPanelLoad { get; set; }
     public int ongoingPanelLoadId { get; set; }
+    public List<PanelRequest> queuedPanels { get; } = new(2);
     public int activePanelCount => activePanels.Count;
     public int loadingPanelsCount => NotYet.Answer(0);
 }

@@ -7,7 +7,8 @@ public sealed partial class UiCanvas_CharacterSelect : GUIPanel
     public static int OverrideMissionType_WhenNoArgs { get; set; }
     public static PanelId openedFrom { get; set; }
 
-    public static object?[] GetArgs(int openedFrom, int missionType, bool characterSelected) => [openedFrom, missionType, characterSelected];
+    public static object?[] GetArgs(int openedFrom, int missionType, bool characterSelected) =>
+        [openedFrom, missionType, characterSelected];
 
     public bool IsBonusCharacterUnlockedForTheRun(CharacterType character) => NotYet.Answer(false);
     public void SelectCharacterClicked(string? arg) => NotYet.Say();

@@ -2,7 +2,8 @@ namespace Game;
 
 public sealed partial class UiCanvas_Leaderboards : GUIPanel
 {
-    public static object?[] GetArgs(int finalScore, LeaderboardEntry[]? finalStandings, bool ignored) => [finalScore, finalStandings, ignored];
+    public static object?[] GetArgs(int finalScore, LeaderboardEntry[]? finalStandings, bool ignored) =>
+        [finalScore, finalStandings, ignored];
 
     public void ClaimRewardClosed() => NotYet.Say();
     public void SetValuesFromLeaderboards() => NotYet.Say();

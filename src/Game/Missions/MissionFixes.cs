@@ -15,6 +15,7 @@ public sealed partial class MissionFixes : Component
     public void CheckRepairablesAnims(bool animateNew, RepairableObject? disappearing) => NotYet.Say();
     public bool CheckMetaCamera() => NotYet.Answer(false);
     public void PlayNewBuildSequence(RepairableObject appearing, RepairableObject? disappearing) => NotYet.Say();
+    public EffectPlayer? PlayRepairableEffect(RepairEffect effect, RepairableObject repairable) => NotYet.Answer<EffectPlayer?>(null);
     public void StampCardClosed() => NotYet.Say();
     public void TestFixes() => NotYet.Say();
 

@@ -26,19 +26,19 @@ public abstract partial class MovementController : MovingObject
     public bool IsDead => MovementState is MoveState.FreeFalling or MoveState.Dead;
 
     public override void InitSettings(BaseMovementSettings settings)
-{
+    {
         base.InitSettings(settings);
         Settings = (MovementSettings)settings;
-}
+    }
 
-public void EnableController(float forwardOffset) => NotYet.Say();
-public void SetForwardRotation() => NotYet.Say();
-public void Continue() => NotYet.Say();
-public bool CheckCollisionEnergyDeath() => NotYet.Answer(false);
-public void CheckMissionEnergyDeath() => NotYet.Say();
-public JobStatus SlowStart() => NotYet.Answer<JobStatus>(default);
-public void CheckStartingBlockSpeedup() => NotYet.Say();
-public void TransitionTo(Vector3 position) => NotYet.Say();
-public void FollowRampSlope(Hit hit) => NotYet.Say();
-public void StartShockwave(float range) => NotYet.Say();
+    public void EnableController(float forwardOffset) => NotYet.Say();
+    public void SetForwardRotation() => NotYet.Say();
+    public void Continue() => NotYet.Say();
+    public bool CheckCollisionEnergyDeath() => NotYet.Answer(false);
+    public void CheckMissionEnergyDeath() => NotYet.Say();
+    public JobStatus SlowStart() => NotYet.Answer<JobStatus>(default);
+    public void CheckStartingBlockSpeedup() => NotYet.Say();
+    public void TransitionTo(Vector3 position) => NotYet.Say();
+    public void FollowRampSlope(Hit hit) => NotYet.Say();
+    public void StartShockwave(float range) => NotYet.Say();
 }

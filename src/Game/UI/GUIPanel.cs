@@ -11,8 +11,8 @@ public abstract class GUIPanel : GUIPanelBase
     public bool destroyBackgroundOnClose { get; private set; }
 
     public override void SetDestroyBackgroundOnClose(bool destroyBackground)
-{
+    {
         base.SetDestroyBackgroundOnClose(destroyBackground);
         destroyBackgroundOnClose = destroyBackground;
-}
+    }
 }

@@ -82,7 +82,7 @@ public sealed class TemplateTests
     [Fact]
     public void The_projects_obstacles_load_vary_and_copy()
     {
-        using TestHost host = new(new FolderSource(Repository.Content));
+        using TestHost host = new(TestHost.Content);
         const string folder = "Prefabs/LaneObjects/Obstacles/MiniScene/Shared/Obstacle_H1/";
         Node plain = Copy(folder + "01.prefab"), varied = Copy(folder + "02.prefab");
 

@@ -11,12 +11,18 @@ public sealed class LayerIdsTests
     public void Masks_of_sites(Site site, SiteMask mask, bool passes) => Assert.Equal(passes, LayerIds.IsSiteInMask(site, mask));
 
     [Fact]
-    public void Each_host_reads_its_own_layers()
+    public void The_content_gives_every_layer_a_number_of_its_own()
     {
-        using (TestHost bare = new()) Assert.Equal(-1, LayerIds.layer_Ramp);
-
-        MemorySource content = new() { ["builtin/layers"] = """{ "Obstacle": 16, "Ramp": 17 }""" };
-        using TestHost host = new(content);
-        Assert.Equal((1 << 16) | (1 << 17), LayerIds.LayerMask_Ground);
+        using TestHost host = new(TestHost.Content);
+        int[] layers =
+        [
+            LayerIds.layer_Default, LayerIds.layer_Object, LayerIds.layer_Enemy, LayerIds.layer_Enemy_ignore_raycast,
+            LayerIds.layer_Terrain, LayerIds.layer_MainCharacter, LayerIds.layer_Projectile, LayerIds.layer_InputLayer,
+            LayerIds.layer_UI, LayerIds.layer_Trigger, LayerIds.layer_Obstacle, LayerIds.layer_Ramp, LayerIds.layer_Collectable,
+            LayerIds.layer_AITrigger, LayerIds.layer_StuntTrigger,
+        ];
+        Assert.Equal(15, layers.Distinct().Count());
+        Assert.DoesNotContain(-1, layers);
+        Assert.Equal(0, LayerIds.layer_Default);
     }
 }

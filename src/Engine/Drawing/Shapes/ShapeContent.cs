@@ -10,7 +10,6 @@ internal static class ShapeContent
         ShapeReader reader = new(file.Color, (at, text) => file.Report(at, Fault, text));
         Mesh mesh = ShapeMesher.Build(reader.Read(value));
         mesh.Name = node.Name;
-        (node.Get<MeshFilter>().Live() ?? node.Add<MeshFilter>()).Mesh = mesh;
-        if (node.Get<MeshRenderer>() == null) node.Add<MeshRenderer>();
+        DrawingContent.Show(node, mesh);
     });
 }

@@ -8,5 +8,7 @@ public sealed class PointerEvent
     public Node? Entered, Pressed, RawPressed, Dragged;
     public bool Dragging, MayClick, Used;
     public int ClickCount, Button;
-    public double ClickTime;
+
+    /// <summary>The nodes that were told that the pointer is over them.</summary>
+    internal List<Node> Inside { get; } = [];
 }

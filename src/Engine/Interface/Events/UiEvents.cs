@@ -1,17 +1,76 @@
 namespace Engine;
 
-/// <summary>Brings pointer events to the components that take them. Pass static lambdas: they allocate nothing.</summary>
+/// <summary>Brings pointer events to the components that take them. The calls stand ready in <see cref="UiCalls"/>.</summary>
 public static class UiEvents
 {
     /// <summary>To all running components on the node that take the event; false when there are none.</summary>
-    public static bool Send<T>(Node? node, PointerEvent e, Action<T, PointerEvent> call) where T : class => throw new NotImplementedException();
+    public static bool Send<T>(Node? node, PointerEvent e, Action<T, PointerEvent> call) where T : class
+    {
+        if (node == null) return false;
+        List<Component> takers = ListPool<Component>.Rent();
+        foreach (Component component in node.Components)
+            if (component is T && component.IsRunning) takers.Add(component);
+        bool any = takers.Count > 0;
+        foreach (Component taker in takers)
+        {
+            if (!taker.IsRunning) continue;    // switched off by one before it
+            try { call((T)(object)taker, e); }
+            catch (Exception exception) { Faults.Report(exception, taker, typeof(T).Name); }
+        }
+        ListPool<Component>.Return(takers);
+        return any;
+    }
 
     /// <summary>To the nearest node, from this one upwards, that takes the event; it is returned.</summary>
-    public static Node? SendUp<T>(Node? node, PointerEvent e, Action<T, PointerEvent> call) where T : class => throw new NotImplementedException();
+    public static Node? SendUp<T>(Node? node, PointerEvent e, Action<T, PointerEvent> call) where T : class
+    {
+        Node? taker = HandlerOf<T>(node);
+        Send(taker, e, call);
+        return taker;
+    }
 
     /// <summary>The node that <see cref="SendUp"/> would reach.</summary>
-    public static Node? HandlerOf<T>(Node? node) where T : class => throw new NotImplementedException();
+    public static Node? HandlerOf<T>(Node? node) where T : class
+    {
+        for (; node != null; node = node.Parent)
+            foreach (Component component in node.Components)
+                if (component is T && component.IsRunning) return node;
+        return null;
+    }
 
-    /// <summary>The leave and enter calls between what the pointer was over and what it is over now.</summary>
-    public static void EnterExit(PointerEvent e, Node? now) => throw new NotImplementedException();
+    /// <summary>
+    /// Tells the nodes that the pointer has left, then those it has come to. A node counts as entered while the pointer
+    /// is over anything below it.
+    /// </summary>
+    public static void EnterExit(PointerEvent e, Node? now)
+    {
+        List<Node> inside = e.Inside;
+        // Whoever forgot what was entered, or lost it, has left everything.
+        bool all = e.Entered == null;
+        for (int i = 0; i < inside.Count;)
+        {
+            Node node = inside[i];
+            if (!all && node != null && IsAtOrAbove(node, now))
+            {
+                i++;
+                continue;
+            }
+            inside.RemoveAt(i);
+            Send(node, e, UiCalls.Exit);
+        }
+        e.Entered = now;
+        for (Node? node = now; node != null; node = node.Parent)
+        {
+            if (inside.Contains(node)) continue;
+            inside.Add(node);
+            Send(node, e, UiCalls.Enter);
+        }
+    }
+
+    private static bool IsAtOrAbove(Node node, Node? other)
+    {
+        for (; other != null; other = other.Parent)
+            if (other == node) return true;
+        return false;
+    }
 }

@@ -45,13 +45,15 @@ public sealed partial class Canvas
 
     private void List(Node node, CanvasState state)
     {
+        if (!ReferenceEquals(node, Node) && node.Get<Canvas>() is Canvas inner)
+        {
+            if (inner.IsRunning && !inner.FillsPicture) entries.Add(new Entry(null, inner, state));
+            return;
+        }
         IReadOnlyList<Component> components = node.Components;
         for (int i = 0; i < components.Count; i++)
             switch (components[i])
             {
-                case Canvas inner when !ReferenceEquals(inner, this):
-                    if (inner.IsRunning && !inner.FillsPicture) entries.Add(new Entry(null, inner, state));
-                    return;
                 case CanvasGroup { IsRunning: true } group:
                     state = state with { Alpha = state.Alpha * group.Alpha, TakesTouches = state.TakesTouches && group.TakesTouches };
                     break;

@@ -28,6 +28,7 @@ public sealed partial class Canvas
     internal void Collect(DrawList list, int order)
     {
         if (!isBuilt) Build();
+        Material plain = Frame.Mode == CanvasMode.World ? Picture.Current.Defaults.InterfaceInWorld : Picture.Current.Defaults.Interface;
         foreach (Batch batch in batches)
         {
             if (batch.Inner is Canvas inner)
@@ -38,7 +39,7 @@ public sealed partial class Canvas
             list.AddInSequence(new DrawItem
             {
                 Mesh = mesh, First = batch.First, Count = batch.Count, World = Node.ToWorld, Clip = batch.Look.Clip ?? default,
-                Material = InterfaceTurns.Current.Materials.For(batch.Look.Material, batch.Look.Texture),
+                Material = batch.Look.Material != null ? batch.Look.Material : plain, Texture = batch.Look.Texture,
             }, order);
         }
     }
@@ -82,7 +83,7 @@ public sealed partial class Canvas
             ReadOnlySpan<int> indices = built.Mesh.Indices.Slice(first, count);
             Rect box = BoxOf(indices, offset);
             if (state.Clip is Rect clip && IsOverlay && !Meets(InPixels(box), clip)) continue;
-            int batch = BatchFor(new Look(graphic.Material, built.TextureOf(part), state.Clip), box);
+            int batch = BatchFor(new Look(graphic.Material.Live(), built.TextureOf(part), state.Clip), box);
             pieces.Add(new Piece(batch, corners.Count, count));
             foreach (int index in indices) corners.Add(index + offset);
         }

@@ -27,7 +27,7 @@ public sealed partial class Canvas : Component
     public float Distance { get; set { field = value; Reframed(); } } = 100;
 
     /// <summary>Higher ones lie above lower ones. Below another canvas it counts from that one's order.</summary>
-    public int Order { get; set { field = value; Touch(); } }
+    public int Order { get; set { field = value; Rehung(); } }
 
     /// <summary>Pixels of the picture for one unit.</summary>
     public float Scale => MathF.Min(Screen.Width / 720f, Screen.Height / 1280f);
@@ -46,7 +46,7 @@ public sealed partial class Canvas : Component
         }
     }
 
-    internal Canvas? Outer => Node.Parent is Node parent ? parent.GetAbove<Canvas>() : null;
+    internal Canvas? Outer => Node is not Node node || node.Parent is not Node parent ? null : parent.GetAbove<Canvas>();
 
     private Camera? OwnCamera => Mode == CanvasMode.Camera && Camera != null ? Camera : null;
 
@@ -112,7 +112,14 @@ public sealed partial class Canvas : Component
     private void Reframed()
     {
         if (UiRect.Of(Node) is UiRect rect) rect.Changed();
+        Rehung();
+    }
+
+    /// <summary>The canvas takes part in the one that it stands in, or no longer does.</summary>
+    private void Rehung()
+    {
         Touch();
+        if (Outer is Canvas outer) outer.Touch();
     }
 
     protected override void OnCreate()
@@ -124,8 +131,7 @@ public sealed partial class Canvas : Component
     {
         if (running) InterfaceTurns.Current.Canvases.Add(this);
         else InterfaceTurns.Current.Canvases.Remove(this);
-        Touch();
-        if (Outer is Canvas outer) outer.Touch();
+        Rehung();
     }
 
     private protected override void Destroyed()

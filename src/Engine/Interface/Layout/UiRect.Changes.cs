@@ -63,7 +63,6 @@ public sealed partial class UiRect : INodePlacement
 
     void INodePlacement.Resolve()
     {
-        InterfaceTurns.Current.FollowPicture();
         if ((known & Known.Place) != 0) return;
         SizeAlong(0);
         SizeAlong(1);
@@ -84,8 +83,12 @@ public sealed partial class UiRect : INodePlacement
 
     void INodePlacement.BranchChanged(Node node)
     {
-        if (ReferenceEquals(node, Node)) Regrouped();
-        if (Node.GetAbove<Canvas>() is Canvas canvas) canvas.Touch();
+        if (!ReferenceEquals(node, Node)) Canvas.TouchAbove(Node);
+        else
+        {
+            Regrouped();
+            if (Node.Parent is Node parent) Canvas.TouchAbove(parent);
+        }
     }
 
     /// <summary>The pivot's place between the anchors, in the parent's own space.</summary>

@@ -33,7 +33,7 @@ internal sealed class GlyphPage
         for (int row = 0; row < height; row++)
             for (int column = 0; column < width; column++)
                 pixels[(y + height - 1 - row) * Side + x + column] = new Color32(255, 255, 255, coverage[row * width + column]);
-        Texture.Touch();
+        Texture.TouchRows(y, height);
         uv = new Rect(x / (float)Side, y / (float)Side, width / (float)Side, height / (float)Side);
         return true;
     }

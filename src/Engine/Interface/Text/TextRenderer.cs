@@ -33,8 +33,8 @@ public abstract class TextRenderer : Renderer, IText
             if (count > 0)
                 list.Add(new DrawItem
                 {
-                    Mesh = mesh.Mesh, First = first, Count = count, World = world,
-                    Material = InterfaceTurns.Current.Materials.For(SharedMaterial, mesh.TextureOf(part)),
+                    Mesh = mesh.Mesh, First = first, Count = count, World = world, Texture = mesh.TextureOf(part),
+                    Material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.InterfaceInWorld,
                 }, SortOrder, Node.Position);
         }
     }

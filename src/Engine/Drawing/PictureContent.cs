@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>Pictures, drawn or painted, as textures and as sprites.</summary>
+internal static class PictureContent
+{
+    public static void Register()
+    {
+        // Decoded at once when a load has a background, else when the picture is drawn first.
+        ContentReaders.Add(".svg", Read, Decode);
+        ContentReaders.Add(".png", Read, Decode);
+        ContentReaders.AddForm<Texture, Sprite>(static (texture, file) =>
+        {
+            PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
+            return new Sprite { Name = texture.Name, Texture = texture, Size = info.Size, Border = info.Border };
+        });
+        ContentReaders.AddPacking(".svg", Pack);
+    }
+
+    private static Texture Read(ContentFile file)
+    {
+        PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
+        return new Texture { Name = file.Name, Width = info.PixelWidth, Height = info.PixelHeight, Repeats = info.Repeats, File = file };
+    }
+
+    private static Color32[]? Decode(ContentFile file)
+    {
+        if (Picture.Current.Decoder is not { } decoder) return null;
+        PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
+        return decoder.Decode(new PictureFile(file.Path, file.Bytes, info.PixelWidth, info.PixelHeight))
+            ?? throw new FormatException("the picture cannot be read");
+    }
+
+    private static byte[] Pack(ContentFile file)
+    {
+        PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
+        Color32[] pixels = Decode(file) ?? throw new NotSupportedException("Packing needs a decoder of pictures.");
+        // Files of this kind hold colours that are not multiplied by their alpha.
+        for (int i = 0; i < pixels.Length; i++)
+            if (pixels[i] is { A: > 0 and < 255 } p) pixels[i] = new Color32(Divide(p.R, p.A), Divide(p.G, p.A), Divide(p.B, p.A), p.A);
+        return PngWriter.Write(info.PixelWidth, info.PixelHeight, pixels, PictureInfo.Key, info.ToString());
+
+        static byte Divide(byte part, byte alpha) => (byte)Math.Min((part * 255 + alpha / 2) / alpha, 255);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// <summary>Collects what the debug interface looks like. Rectangles come in its units, from the upper left.</summary>
+internal sealed partial class GuiPaint
+{
+    private readonly StreamMesh mesh = new();
+    private readonly List<Batch> batches = [];
+
+    /// <summary>Indices with one texture and one clip, drawn at once.</summary>
+    private record struct Batch(Texture? Texture, Rect Clip, int First);
+
+    public Matrix4x4 Matrix { get; set; } = Matrix4x4.Identity;
+    public Color Tint { get; set; } = Color.White;
+
+    /// <summary>In pixels from the upper left.</summary>
+    public Rect Clip { get; set; }
+
+    public void Begin()
+    {
+        mesh.Clear();
+        batches.Clear();
+    }
+
+    public void End(DrawList list)
+    {
+        if (MaterialFor(null) == null!) return;
+        for (int i = 0; i < batches.Count; i++)
+        {
+            Batch batch = batches[i];
+            int end = i + 1 < batches.Count ? batches[i + 1].First : mesh.IndexCount;
+            list.AddInSequence(new DrawItem
+            {
+                Mesh = mesh, First = batch.First, Count = end - batch.First, Material = MaterialFor(batch.Texture),
+                World = Matrix4x4.Identity, Clip = batch.Clip with { Y = Screen.Height - batch.Clip.Y - batch.Clip.Height },
+            }, 0);
+        }
+    }
+
+    public void Box(Rect at, Color color) => Quad(at, default, color, null);
+    public void Picture(Rect at, Texture texture) => Quad(at, new Rect(0, 0, 1, 1), Color.White, texture);
+
+    /// <summary>Narrows the clip to the rectangle; a turned one is held by the box around it.</summary>
+    public void ClipTo(Rect at)
+    {
+        Vector2 a = ToPixel(at.Min), b = ToPixel(at.Max), c = ToPixel(new Vector2(at.X, at.Max.Y)), d = ToPixel(new Vector2(at.Max.X, at.Y));
+        Vector2 min = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), max = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        Clip = Clip.Cut(new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y));
+    }
+
+    private Vector2 ToPixel(Vector2 at) => Vector2.Transform(at, Matrix);
+
+    private void Quad(Rect at, Rect uv, Color color, Texture? texture)
+    {
+        if (Clip.Width <= 0 || Clip.Height <= 0) return;
+        if (batches.Count == 0 || batches[^1].Clip != Clip || !ReferenceEquals(batches[^1].Texture, texture))
+            batches.Add(new Batch(texture, Clip, mesh.IndexCount));
+        Color32 tinted = color * Tint;
+        int first = Corner(at.Min, new Vector2(uv.X, uv.Max.Y), tinted);
+        Corner(new Vector2(at.Max.X, at.Y), uv.Max, tinted);
+        Corner(at.Max, new Vector2(uv.Max.X, uv.Y), tinted);
+        Corner(new Vector2(at.X, at.Max.Y), uv.Min, tinted);
+        mesh.AddQuad(first);
+    }
+
+    private int Corner(Vector2 at, Vector2 uv, Color32 color)
+    {
+        Vector2 pixel = ToPixel(at);
+        return mesh.Add(new StreamVertex { Position = new Vector3(pixel.X, Screen.Height - pixel.Y, 0), Uv = uv, Color = color });
+    }
+}

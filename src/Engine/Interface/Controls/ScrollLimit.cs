@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>What happens at the ends of a scroll view.</summary>
+public enum ScrollLimit { Elastic, Clamped }

@@ -1,0 +1,85 @@
+namespace Engine;
+
+public sealed partial class ScrollView : IDragReady, IDragBegin, IDrag, IDragEnd
+{
+    /// <summary>The part of a fling that is left after a second, and how quickly content springs back.</summary>
+    private const float LeftAfterSecond = 0.135f, SpringSpeed = 14;
+
+    private bool dragging;
+    private float grabbedAt, contentAt, lastAt;
+
+    public void OnDragReady(PointerEvent e) => Velocity = 0;
+
+    public void OnDragBegin(PointerEvent e)
+    {
+        if (!Vertical || !PointerAt(e, out grabbedAt)) return;
+        dragging = true;
+        contentAt = lastAt = Content!.AnchoredPosition.Y;
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        dragging &= Vertical;
+        // The view may have been switched off and on again under the finger.
+        if (!dragging) OnDragBegin(e);
+        if (!dragging || !PointerAt(e, out float now)) return;
+        Move(contentAt + now - grabbedAt - Content!.AnchoredPosition.Y);
+        ScrollSpan span = Measure();
+        float gap = span.Gap;
+        if (gap != 0) Move(Limit == ScrollLimit.Clamped ? gap : gap - Stretch(gap, span.ViewTop - span.ViewBottom));
+    }
+
+    public void OnDragEnd(PointerEvent e) => dragging = false;
+
+    private protected override void RunningChanged(bool running) => dragging = false;
+
+    private bool PointerAt(PointerEvent e, out float y)
+    {
+        y = 0;
+        Node? view = Content.Live()?.Node.Parent;
+        if (view == null || !UiPlane.Find(view, e.Position, out Vector2 at)) return false;
+        y = at.Y;
+        return true;
+    }
+
+    /// <summary>Content pulled beyond its end follows ever less, and never by more than the view's height.</summary>
+    private static float Stretch(float gap, float height) =>
+        MathF.Sign(gap) * height * (1 - 1 / (MathF.Abs(gap) * 0.55f / height + 1));
+
+    private void Glide(float seconds)
+    {
+        if (dragging)
+        {
+            float at = Content!.AnchoredPosition.Y;
+            Velocity += ((at - lastAt) / seconds - Velocity) * MathF.Min(seconds * 10, 1);
+            lastAt = at;
+            return;
+        }
+        float gap = Measure().Gap;
+        if (gap != 0 && Limit == ScrollLimit.Elastic)
+        {
+            SpringBack(gap, seconds);
+            return;
+        }
+        if (Velocity != 0)
+        {
+            Velocity *= MathF.Pow(LeftAfterSecond, seconds);
+            if (MathF.Abs(Velocity) < 1) Velocity = 0;
+            Move(Velocity * seconds);
+            gap = Measure().Gap;
+        }
+        if (gap == 0 || Limit == ScrollLimit.Elastic) return;
+        Move(gap);
+        Velocity = 0;
+    }
+
+    /// <summary>A spring without overshoot, solved exactly, so that long frames do not shake it.</summary>
+    private void SpringBack(float gap, float seconds)
+    {
+        float pull = Velocity - SpringSpeed * gap, fade = MathF.Exp(-SpringSpeed * seconds);
+        float left = (-gap + pull * seconds) * fade;
+        Velocity = (pull - SpringSpeed * (-gap + pull * seconds)) * fade;
+        if (MathF.Abs(left) < 0.1f && MathF.Abs(Velocity) < 1) left = Velocity = 0;
+        Move(gap + left);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public interface IDeselect { void OnDeselect(PointerEvent e); }

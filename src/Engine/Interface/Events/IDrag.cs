@@ -1,0 +1,3 @@
+namespace Engine;
+
+public interface IDrag { void OnDrag(PointerEvent e); }

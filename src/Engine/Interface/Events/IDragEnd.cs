@@ -1,0 +1,3 @@
+namespace Engine;
+
+public interface IDragEnd { void OnDragEnd(PointerEvent e); }

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public interface IPointerDown { void OnPointerDown(PointerEvent e); }

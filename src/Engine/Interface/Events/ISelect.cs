@@ -1,0 +1,3 @@
+namespace Engine;
+
+public interface ISelect { void OnSelect(PointerEvent e); }

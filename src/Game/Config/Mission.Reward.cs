@@ -1,0 +1,10 @@
+namespace Game;
+
+public sealed partial class Mission
+{
+    public struct Reward
+    {
+        public GlobalType RewardType;
+        public int RewardValue;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum JobQueueMode { Active, Pause, Slow, OnOff, MAX }

@@ -1,0 +1,20 @@
+using System.Collections;
+
+namespace Varnel.Skills;
+
+/// <summary>An item at work.</summary>
+public sealed partial class ItemActivation(ItemAsset itemAsset, SkillExecuterBase skillExecuter)
+{
+    public ItemAsset itemAsset { get; } = itemAsset;
+    public SkillExecuterBase skillExecuter { get; } = skillExecuter;
+    public List<SkillGroupActivation> skillGroupActivations { get; } = new(1);
+    /// <summary>For skills that find nothing among the earlier ones of their group.</summary>
+    public SkillData? sharedSkillData { get; set; }
+    public SkillDataFlags skillDataProvided { get; set; }
+    /// <summary>By skill type; all without it.</summary>
+    public BitArray? skillsEnabled { get; set; }
+    public SkillResult status { get; set; }
+
+    public SkillGroupActivation? ActivateSkillGroup(byte groupIndex, ushort callerId, SkillGroupActivation? existing) =>
+        NotYet.Answer<SkillGroupActivation?>(null);
+}

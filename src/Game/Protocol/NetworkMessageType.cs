@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>What the transport tells the game.</summary>
+public enum NetworkMessageType
+{
+        None, Encrypted, Disconnected, VersionOk, Ping, ConnectOkStartHandshake, WaitingForMoreData, UpdateRequired, UdpReply,
+}

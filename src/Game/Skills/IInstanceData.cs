@@ -1,0 +1,7 @@
+namespace Varnel.Skills;
+
+public interface IInstanceData
+{
+        Node? GetInstance();
+        void SetInstance(Node? instance);
+}
