@@ -58,6 +58,9 @@ internal sealed class Animators : IMeasurement
     {
         string Pose(int turn) => "{" + string.Join(',', Enumerable.Range(0, Nodes).Select(i => string.Create(CultureInfo.InvariantCulture,
             $"\"{Name(i)}\": {{ \"at\": [0, {i % 3}, {turn / 50f}], \"turn\": [{turn}, 0, {-turn}] }}"))) + "}";
-        return $$"""{ "length": {{length}}, {{words}} "poses": { "0": {{Pose(0)}}, "0.1": {{Pose(degrees)}}, "0.3": {{Pose(-degrees)}}, "{{length}}": "0" } }""";
+        return $$"""
+            { "length": {{length}}, {{words}}
+              "poses": { "0": {{Pose(0)}}, "0.1": {{Pose(degrees)}}, "0.3": {{Pose(-degrees)}}, "{{length}}": "0" } }
+            """;
     }
 }

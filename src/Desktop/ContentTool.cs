@@ -3,16 +3,11 @@ namespace Desktop;
 /// <summary>"check content" reads everything and names each fault; "pack content out" makes the bundles.</summary>
 internal static class ContentTool
 {
-    private const string Usage = """
-        Fenwold check <content>        names every fault in the content
-        Fenwold pack <content> <out>   makes the bundles of the content
-        """;
-
     public static int Run(string[] args)
     {
         if (args is not (["check", _] or ["pack", _, _]) || !Directory.Exists(args[1]))
         {
-            Console.Error.WriteLine(Usage);
+            Console.Error.WriteLine(StartOptions.Usage);
             return 2;
         }
         using EngineHost host = new(new HostOptions

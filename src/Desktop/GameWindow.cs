@@ -20,7 +20,7 @@ internal static class GameWindow
             // The host gives back what it holds on the graphics card, so it has to go before the window.
             using EngineHost host = new(new HostOptions
             {
-                Content = new FolderSource(options.Content), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
+                Content = ProgramContent.Open(options.Content), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
                 Graphics = new GlGraphics(samples: smooth ? 4 : 0), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(),
                 Devices = new KeyboardAndMouse(), Log = Console.Out,
             });

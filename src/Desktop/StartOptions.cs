@@ -3,7 +3,8 @@ namespace Desktop;
 /// <summary>What the program was started with.</summary>
 internal sealed record StartOptions
 {
-    public string Content { get; private init; } = "content";
+    /// <summary>The folder to read in place of the program's packed content.</summary>
+    public string? Content { get; private init; }
     public string Scene { get; private init; } = "builtin/Start.scene";
     public bool Overlay { get; private init; }
 

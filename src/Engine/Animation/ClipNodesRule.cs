@@ -28,7 +28,8 @@ internal sealed class ClipNodesRule : IContentCheck
             if (node == null) continue;
             Component? component = node.Get(target.Component);
             if (component == null || ValueAccess.Of(component.GetType(), target.Field) is null)
-                check.Error(this, at, field, "the clip " + clip.Name + " writes " + target.Component + "." + target.Field + ", which " + node.Path + " lacks");
+                check.Error(this, at, field,
+                    "the clip " + clip.Name + " writes " + target.Component + "." + target.Field + ", which " + node.Path + " lacks");
         }
     }
 }

@@ -39,7 +39,7 @@ internal sealed partial class ClipReader(ContentFile file)
     /// <summary>A pose lists what is set at its time, or names the time of another pose to repeat.</summary>
     private void ReadPoses(Doc poses)
     {
-        foreach ((float time, Doc pose) in poses.Fields.Select(field => (Time(field.Key, field.Value), field.Value)).OrderBy(pose => pose.Item1))
+        foreach ((float time, Doc pose) in poses.Fields.Select(field => (Time(field.Key, field.Value), field.Value)).OrderBy(p => p.Item1))
         {
             Doc meant = pose;
             for (int depth = 0; meant.Kind == DocKind.Text; depth++)
@@ -49,7 +49,8 @@ internal sealed partial class ClipReader(ContentFile file)
             {
                 MotionContent.CheckKeys(file, parts, "at", "turn", "scale");
                 foreach ((string word, TrackKind kind) in PoseWords)
-                    if (parts[word] is { } value) Add(new TrackTarget(node, kind), time, new Vector4((Vector3)file.Value(value, typeof(Vector3))!, 0), pose);
+                    if (parts[word] is { } value)
+                        Add(new TrackTarget(node, kind), time, new Vector4((Vector3)file.Value(value, typeof(Vector3))!, 0), pose);
             }
         }
     }

@@ -85,7 +85,8 @@ internal sealed class ControllerReader(ContentFile file)
         if (speed is { Kind: DocKind.Text } && byName < 0) throw speed.Fault("there is no parameter " + speed.AsText(), ContentCodes.Name);
         int number = clip is null ? -1 : clips.FindIndex(known => known.Name == clip.AsText());
         if (clip is not null && number < 0)
-            throw clip.Fault("there is no clip " + clip.AsText() + NearName.Hint(clip.AsText(), clips.Select(known => known.Name)), ContentCodes.Name);
+            throw clip.Fault("there is no clip " + clip.AsText() + NearName.Hint(clip.AsText(), clips.Select(known => known.Name)),
+                ContentCodes.Name);
         return new ControllerState(name)
         {
             Clip = number, Speed = speed is { Kind: DocKind.Number } ? speed.AsFloat() : 1, SpeedParameter = byName,

@@ -24,7 +24,8 @@ internal sealed class ControllerRules
     {
         int at = Array.IndexOf(ids, id);
         if (at < 0 && missed.Add(id))
-            Log.Warn(asking.Node.Path + ": the controller " + asking.Controller.Live()?.Name + " has no parameter " + NameId.NameOf(id) + ".");
+            Log.Warn(asking.Node.Path + ": the controller " + asking.Controller.Live()?.Name
+                + " has no parameter " + NameId.NameOf(id) + ".");
         return at;
     }
 }

@@ -13,6 +13,7 @@ internal static class MotionContent
     internal static void CheckKeys(ContentFile file, Doc value, params ReadOnlySpan<string> known)
     {
         foreach ((string key, Doc at) in value.Fields)
-            if (!known.Contains(key)) file.Report(at, ContentCodes.Name, "\"" + key + "\" means nothing here" + NearName.Hint(key, known.ToArray()));
+            if (!known.Contains(key))
+                file.Report(at, ContentCodes.Name, "\"" + key + "\" means nothing here" + NearName.Hint(key, known.ToArray()));
     }
 }

@@ -50,7 +50,8 @@ internal sealed class TransitionReader(List<Parameter> parameters, ControllerSta
             return new Condition(ParameterOf(text[..place].Trim(), at, ParameterKind.Int, ParameterKind.Float), comparison, value);
         }
         bool not = text[0] == '!';
-        int parameter = ParameterOf(not ? text[1..].Trim() : text, at, ParameterKind.Bool, not ? ParameterKind.Bool : ParameterKind.Trigger);
+        ParameterKind other = not ? ParameterKind.Bool : ParameterKind.Trigger;
+        int parameter = ParameterOf(not ? text[1..].Trim() : text, at, ParameterKind.Bool, other);
         if (parameters[parameter].Kind == ParameterKind.Trigger) triggers.Add(parameter);
         return new Condition(parameter, not ? Comparison.Equal : Comparison.Unequal, 0);
     }
@@ -59,7 +60,7 @@ internal sealed class TransitionReader(List<Parameter> parameters, ControllerSta
     {
         int found = parameters.FindIndex(parameter => parameter.Name == name);
         if (found < 0)
-            throw at.Fault("there is no parameter " + name + NearName.Hint(name, parameters.Select(parameter => parameter.Name)), ContentCodes.Name);
+            throw at.Fault("there is no parameter " + name + NearName.Hint(name, parameters.Select(known => known.Name)), ContentCodes.Name);
         return parameters[found].Kind == kind || parameters[found].Kind == other ? found
             : throw at.Fault("the parameter " + name + " is a " + parameters[found].Kind + ", which cannot be asked like this");
     }

@@ -16,10 +16,7 @@ internal sealed class ContentChecker(ContentStore store)
         foreach (string path in store.Names.Doubles)
             store.Report(new ContentFault(store.Source.Locate(path), 1, 1, ContentCodes.Name, "another file is listed under the same name"));
         store.PrepareAll();
-        // Files without a reader of their own come last: by then those that need them have asked for them.
-        foreach (bool isRead in (ReadOnlySpan<bool>)[true, false])
-            foreach ((string path, _) in store.Names.All)
-                if (store.Readers.ContainsKey(Path.GetExtension(path)) == isRead && !store.IsPart(path)) store.Load(path, null);
+        foreach ((string path, _) in store.Names.All) store.Load(path, null);
         ApplyRules();
         IEnumerable<ContentFault> all = faults;
         if (store.Source.Read(ToCome.File) is { } list)
@@ -33,13 +30,12 @@ internal sealed class ContentChecker(ContentStore store)
     private void ApplyRules()
     {
         ContentCheck check = new(store, origins);
-        foreach (Type type in store.Classes.All(typeof(IContentCheck)).OrderBy(type => type.FullName, StringComparer.Ordinal))
+        foreach (IContentCheck rule in store.Classes.Make<IContentCheck>())
         {
-            IContentCheck rule = (IContentCheck)Activator.CreateInstance(type, nonPublic: true)!;
             try { rule.Check(check); }
             catch (Exception e)
             {
-                store.Report(new ContentFault(type.Name, 1, 1, rule.Code, "the rule itself has failed: " + e.GetType().Name + ": " + e.Message));
+                store.Report(new ContentFault(rule.GetType().Name, 1, 1, rule.Code, "the rule itself has failed: " + e.GetType().Name + ": " + e.Message));
             }
         }
     }

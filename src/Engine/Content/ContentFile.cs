@@ -28,9 +28,6 @@ public sealed class ContentFile
     /// <summary>The file's name without folders and ending, as assets are called.</summary>
     public string Name => System.IO.Path.GetFileNameWithoutExtension(Path);
 
-    /// <summary>The bytes of another file that this one needs, such as what a shader includes: beside it, or by its path below a root.</summary>
-    public byte[]? ReadPart(string path) => Store.ReadPart(this, path);
-
     internal ContentStore Store { get; init; } = ContentStore.Current;
     internal ContentValues Values { get; }
 

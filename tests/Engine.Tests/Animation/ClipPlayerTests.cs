@@ -19,10 +19,13 @@ public sealed class ClipPlayerTests
               "length": 1,
               "tracks": { "Cage:active": [[0, 1], [0.5, 0]], "Close:VirtualCamera.Priority": [[0, 0], [0.5, 2147483647]],
                           "Close:VirtualCamera.FieldOfView": [[0, 20], [1, 40]], "#:active": [[0, 1]] },
-              "events": [{ "t": 1, "call": "Say", "value": "end" }, { "t": 0, "call": "Ring" }, { "t": 0.5, "on": "Cage", "call": "Count", "value": 3 }]
+              "events": [{ "t": 1, "call": "Say", "value": "end" }, { "t": 0, "call": "Ring" },
+                         { "t": 0.5, "on": "Cage", "call": "Count", "value": 3 }]
             }
             """,
-        ["resources/Beat.clip"] = """{ "length": 0.5, "loop": true, "events": [{ "t": 0, "call": "Ring" }, { "t": 0.4, "call": "Say", "value": "tick" }] }""",
+        ["resources/Beat.clip"] = """
+            { "length": 0.5, "loop": true, "events": [{ "t": 0, "call": "Ring" }, { "t": 0.4, "call": "Say", "value": "tick" }] }
+            """,
         ["resources/Stage.prefab"] = """
             { "ClipPlayer": { "Clip": "Scene.clip" },
               "children": { "Cage": {}, "Wide": { "VirtualCamera": { "Priority": 50 } }, "Close": { "VirtualCamera": {} } } }
@@ -57,7 +60,8 @@ public sealed class ClipPlayerTests
 
         player.Play();
         host.Frame(0.1f);
-        Assert.Equal((true, 20f, "ring"), (cage.Active, rig.Live.Node.Parent!.Child("Close")!.Get<VirtualCamera>()!.FieldOfView, hearer.Heard[^1]));
+        Assert.Equal((true, 20f, "ring"),
+            (cage.Active, player.Node.Child("Close")!.Get<VirtualCamera>()!.FieldOfView, hearer.Heard[^1]));
     }
 
     [Fact]

@@ -66,4 +66,22 @@ public sealed class ClipTests
         using TestHost host = new(files);
         Assert.Contains(reason, Assert.ThrowsAny<Exception>(() => Puppet.Simple(files, go)).Message, StringComparison.Ordinal);
     }
+
+    [Fact]
+    public void The_check_finds_clips_whose_nodes_or_fields_a_template_lacks()
+    {
+        MemorySource files = new()
+        {
+            ["resources/Open.clip"] = """
+                { "tracks": { "Door:active": [[0, 1]], "Lamp:active": [[0, 1]], "Door:ClipPlayer.Speed": [[0, 1]], "Door:ClipPlayer.Unscaled": [[0, 1]] } }
+                """,
+            ["resources/Gate.prefab"] = """{ "ClipPlayer": { "Clip": "Open.clip" }, "children": { "Door": { "ClipPlayer": {} } } }""",
+        };
+        using TestHost host = new(files);
+        Assert.Equal(
+        [
+            "resources/Gate.prefab(1,27): error C203: the clip Open needs a node Lamp below /Gate",
+            "resources/Gate.prefab(1,27): error C203: the clip Open writes ClipPlayer.Speed, which /Gate/Door lacks",
+        ], new ContentChecker(ContentStore.Current).Run().Select(fault => fault.ToString()).Order());
+    }
 }
