@@ -7,7 +7,17 @@ public sealed class Dropdown : PressControl, ISelect, IDeselect
 
     public event Action<int>? Changed;
 
-    public string[] Options { get; set { field = value; if (Ready) Show(); } } = [];
+    public string[] Options
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!Ready) return;
+            Value = Value;
+            Show();
+        }
+    } = [];
 
     /// <summary>The number of the chosen option.</summary>
     public int Value
