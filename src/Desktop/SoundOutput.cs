@@ -10,6 +10,9 @@ internal sealed unsafe class SoundOutput : ISoundOutput, ISoundDecoder
     // The library passes nothing to its callback that could tell for whom it is.
     private static SoundMixer? playing;
 
+    /// <summary>What the library leaves of a stream that stands in the middle between left and right.</summary>
+    private const float MiddleLevel = 0.6875f;
+
     private AudioStream stream;
 
     public bool Start(SoundMixer mixer)
@@ -19,6 +22,7 @@ internal sealed unsafe class SoundOutput : ISoundOutput, ISoundDecoder
         playing = mixer;
         stream = Raylib.LoadAudioStream(SoundMixer.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.SetAudioStreamVolume(stream, 1 / MiddleLevel);
         Raylib.PlayAudioStream(stream);
         return true;
     }
