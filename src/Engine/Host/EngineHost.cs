@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed partial class EngineHost : IDisposable
 {
+    private static EngineHost? current;
+
     private readonly HostOptions options;
     private readonly LogSink log;
     private readonly PreferenceStore preferences;
@@ -25,6 +27,7 @@ public sealed partial class EngineHost : IDisposable
     {
         this.options = options;
         MainThread.Adopt();
+        current?.Dispose();    // left behind by a test that failed
         Faults.Take();
         EngineObject.ResetIds();
         App.Quitting = false;
@@ -65,6 +68,7 @@ public sealed partial class EngineHost : IDisposable
         InterfaceContent.Register();
         if (options.TestClock) StaticState.Reset(options.Types);
         sound.IsHeard = options.Sound?.Start(sound) ?? false;
+        current = this;
     }
 
     /// <summary>What callbacks have thrown since the last look.</summary>
@@ -79,6 +83,7 @@ public sealed partial class EngineHost : IDisposable
     {
         if (disposed) return;
         disposed = true;
+        current = null;
         App.Quit();
         App.Quitting = true;
         world.CallAll(static component => component.CallQuit(), "OnQuit", inactive: true);
