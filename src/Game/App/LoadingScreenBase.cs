@@ -1,18 +1,36 @@
 namespace Varnel.Base;
 
 /// <summary>What the player sees while the game loads.</summary>
-public sealed class LoadingScreenBase : Component
+public sealed partial class LoadingScreenBase : Component
 {
     public static LoadingScreenBase? instance { get; private set; }
 
-    public bool transparentLoadingScreenVisible { get; private set; }
+    /// <summary>The first picture of the program, below all panels.</summary>
+    public Node startPicture = null!;
+    public Image logo = null!;
+    /// <summary>Above everything.</summary>
+    public Node loadingCanvas = null!;
+    public Image darkening = null!;
+    /// <summary>Says that the game waits, and blocks nothing.</summary>
+    public Node transparentScreen = null!;
+    /// <summary>Says that something takes longer than it should.</summary>
+    public Node errorMessageHolder = null!;
 
-    public void ShowScreenDarkenImmediate(bool show, Color? color = null) => NotYet.Say();
-    public void ShowScreenDarken(bool show, Color color, float seconds) => NotYet.Say();
-    public void SetTransparentLoadingScreenVisible(bool visible, LoadingScreenReason reason) => NotYet.Say();
-    public void AsyncLoadStuck(BundleLoadRequest request) => NotYet.Say();
-    public void StuckAsyncLoadFinished(BundleLoadRequest request) => NotYet.Say();
-    public void ShowLocalizedLogo() => NotYet.Say();
+    private int stuckLoads;
+
+    public void AsyncLoadStuck(BundleLoadRequest request)
+    {
+        stuckLoads++;
+        errorMessageHolder.Active = true;
+    }
+
+    public void StuckAsyncLoadFinished(BundleLoadRequest request)
+    {
+        stuckLoads = Math.Max(stuckLoads - 1, 0);
+        errorMessageHolder.Active = stuckLoads > 0;
+    }
+
+    public void HideStartPicture() => Tools.Destroy(startPicture);
 
     protected override void OnCreate() => instance = this;
 }

@@ -48,5 +48,6 @@ public sealed partial class Main : MainBase
         base.OnFrame();
         if (Input.Down(Key.Escape) && !(InputHandler.instance.Live()?.inputUsedForFrame > 0))
             EventHandler.instance.Live()?.eventReceived(ID.Button_Back, "");
+        WatchMissionArea();
     }
 }
