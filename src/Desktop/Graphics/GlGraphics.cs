@@ -24,6 +24,7 @@ internal sealed partial class GlGraphics : IGraphics
         Forget();
         pictureSize = new Vector2(width, height);
         shown = Screen.ShownIn(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
+        Screen.Sharpness = Screen.HasOwnSize ? 1 : shown.Height / height;
         if (Screen.HasOwnSize) UseScaled(width, height);
         else DropScaled();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);

@@ -30,22 +30,24 @@ public sealed class Bundle
     /// <summary>In lower case, in a fixed order.</summary>
     public IReadOnlyList<string> Names { get; }
 
-    public EngineObject? Load(string name, Type? type = null) => Find(name) is { } path ? store.Load(path, type) : Manifest(name, type);
+    public EngineObject? Load(string name, Type? type = null) => Find(name) is { } path ? store.LoadFor(this, path, type) : Manifest(name, type);
 
     public AssetLoad LoadAsync(string name, Type? type = null)
     {
         AssetLoad load = new();
-        if (Find(name) is { } path) store.LoadLater(path, type, load.Finish);
+        if (Find(name) is { } path) store.LoadLater(path, type, load.Finish, this);
         else store.Later(() => load.Finish(Manifest(name, type)));
         return load;
     }
 
-    /// <summary>Closes the bundle and removes everything that was loaded from it.</summary>
+    /// <summary>
+    /// Closes the bundle and removes everything that was loaded through it. What the program's own files had loaded before stays.
+    /// </summary>
     public void Unload()
     {
         if (closed) return;
         closed = true;
-        store.Forget(paths);
+        store.Forget(this);
     }
 
     private string? Find(string name) => !closed && store.Names.Find(name) is { } path && paths.Contains(path) ? path : null;

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine;
@@ -5,18 +6,31 @@ namespace Engine;
 /// <summary>The classes that content may name: those of the program first, then the engine's own.</summary>
 internal sealed class ClassNames(Assembly[] assemblies)
 {
-    private readonly Lazy<ILookup<string, Type>> types = new(() => assemblies.Append(typeof(ClassNames).Assembly).Distinct()
-        .SelectMany(assembly => assembly.GetTypes()).Where(type => type is { IsClass: true, IsAbstract: false, IsGenericTypeDefinition: false })
-        .ToLookup(type => type.Name));
+    private static readonly ConcurrentDictionary<Assembly, ILookup<string, Type>> Known = new();
+
+    private readonly Assembly[] assemblies = [.. assemblies.Append(typeof(ClassNames).Assembly).Distinct()];
 
     /// <summary>The class of that name that is a <paramref name="kind"/>, or null.</summary>
-    public Type? Find(string name, Type kind) => types.Value[name].FirstOrDefault(kind.IsAssignableFrom);
+    public Type? Find(string name, Type kind)
+    {
+        foreach (Assembly assembly in assemblies)
+            foreach (Type type in Of(assembly)[name])
+                if (kind.IsAssignableFrom(type)) return type;
+        return null;
+    }
 
-    public IEnumerable<Type> All(Type kind) => types.Value.SelectMany(group => group).Where(kind.IsAssignableFrom);
+    public IEnumerable<Type> All(Type kind) => assemblies.SelectMany(Of).SelectMany(group => group).Where(kind.IsAssignableFrom);
+
+    /// <summary>One object of each class that is a <typeparamref name="T"/>, always in the same order.</summary>
+    public IEnumerable<T> Make<T>() => All(typeof(T)).OrderBy(type => type.FullName, StringComparer.Ordinal)
+        .Select(type => (T)Activator.CreateInstance(type, nonPublic: true)!);
 
     /// <summary>The class that a text names; an unknown one throws with what may have been meant.</summary>
     public Type Get(Doc name, string text, Type kind) => Find(text, kind)
         ?? throw name.Fault("there is no " + Describe(kind) + " " + text + NearName.Hint(text, All(kind).Select(type => type.Name)), ContentCodes.Name);
 
     private static string Describe(Type kind) => kind == typeof(Component) ? "component" : kind.Name;
+
+    private static ILookup<string, Type> Of(Assembly assembly) => Known.GetOrAdd(assembly, static assembly => assembly.GetTypes()
+        .Where(type => type is { IsClass: true, IsAbstract: false, IsGenericTypeDefinition: false }).ToLookup(type => type.Name));
 }

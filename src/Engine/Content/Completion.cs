@@ -26,6 +26,7 @@ internal static class Completion
 
     public static void Of(object target, StoredMember member)
     {
+        if (!CanLack(member.Type)) return;
         object? value = member.Get(target);
         if (value is null && member.MayBeNull) return;
         if (value is string or Curve || value is IList { Count: 0 }) return;

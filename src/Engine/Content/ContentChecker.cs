@@ -30,13 +30,12 @@ internal sealed class ContentChecker(ContentStore store)
     private void ApplyRules()
     {
         ContentCheck check = new(store, origins);
-        foreach (Type type in store.Classes.All(typeof(IContentCheck)).OrderBy(type => type.FullName, StringComparer.Ordinal))
+        foreach (IContentCheck rule in store.Classes.Make<IContentCheck>())
         {
-            IContentCheck rule = (IContentCheck)Activator.CreateInstance(type, nonPublic: true)!;
             try { rule.Check(check); }
             catch (Exception e)
             {
-                store.Report(new ContentFault(type.Name, 1, 1, rule.Code, "the rule itself has failed: " + e.GetType().Name + ": " + e.Message));
+                store.Report(new ContentFault(rule.GetType().Name, 1, 1, rule.Code, "the rule itself has failed: " + e.GetType().Name + ": " + e.Message));
             }
         }
     }

@@ -13,7 +13,8 @@ internal sealed partial class ContentStore
     private BlockingCollection<BackgroundLoad>? reading;
 
     /// <summary>The asset is read in the background and made in one of the next frames.</summary>
-    public void LoadLater(string path, Type? type, Action<EngineObject?> done) => Enqueue(new AssetRequest(this, path, type, done));
+    public void LoadLater(string path, Type? type, Action<EngineObject?> done, Bundle? bundle = null) =>
+        Enqueue(new AssetRequest(this, bundle, path, type, done));
 
     /// <summary>The call comes in turn with the loads that were asked for before.</summary>
     public void Later(Action done) => Enqueue(new Turn(done));
@@ -30,7 +31,7 @@ internal sealed partial class ContentStore
     {
         while (waiting.TryDequeue(out BackgroundLoad? load))
         {
-            load.Read();
+            Read(load);
             load.Finish(double.MaxValue);
         }
     }
@@ -52,11 +53,15 @@ internal sealed partial class ContentStore
 
     private void ReadInBackground()
     {
-        foreach (BackgroundLoad load in reading!.GetConsumingEnumerable())
-        {
-            try { load.Read(); }
-            finally { load.IsRead = true; }
-        }
+        foreach (BackgroundLoad load in reading!.GetConsumingEnumerable()) Read(load);
+    }
+
+    /// <summary>What fails here is missing when the load is finished; those behind it must come all the same.</summary>
+    private static void Read(BackgroundLoad load)
+    {
+        try { load.Read(); }
+        catch (Exception e) { Log.Exception(e, "reading content"); }
+        load.IsRead = true;
     }
 
     /// <summary>Reads a file and all that it refers to; the list has them in the order in which they can be made.</summary>
@@ -99,7 +104,7 @@ internal sealed partial class ContentStore
     }
 
     /// <summary>An asset that is read with all that it needs, then made piece by piece.</summary>
-    private sealed class AssetRequest(ContentStore store, string path, Type? type, Action<EngineObject?> done) : BackgroundLoad
+    private sealed class AssetRequest(ContentStore store, Bundle? bundle, string path, Type? type, Action<EngineObject?> done) : BackgroundLoad
     {
         private readonly List<string> order = [];
         private int made;
@@ -111,10 +116,10 @@ internal sealed partial class ContentStore
             for (; made < order.Count; made++)
             {
                 if (Time.Precise >= end) return false;
-                store.Load(order[made], null);
+                store.LoadFor(bundle, order[made], null);
             }
             foreach (string file in order) store.prepared.TryRemove(file, out _);
-            done(store.Load(path, type));
+            done(store.LoadFor(bundle, path, type));
             return true;
         }
     }

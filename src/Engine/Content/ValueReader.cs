@@ -59,7 +59,11 @@ internal abstract partial class ValueReader
     {
         try
         {
-            if (value.Kind == DocKind.Null && member.MayBeNull) member.Set(target, null);
+            if (value.Kind == DocKind.Null)
+            {
+                if (member.MayBeNull) member.Set(target, null);
+                else Completion.Of(target, member);
+            }
             else if (value.Kind == DocKind.Object && StoredTypes.ElementOf(member.Type) is { } element
                 && member.Member.GetCustomAttribute<IndexedByAttribute>() is { } names)
                 member.Set(target, Indexed(value, member.Type, element, names));

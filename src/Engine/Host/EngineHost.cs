@@ -43,6 +43,7 @@ public sealed partial class EngineHost : IDisposable
         Layers.Set(ReadLayers(options.Content));
         Overlay.On = false;
         World.Current = world = new World();
+        ColliderList.Current = new ColliderList();
         RoutineTurns.Current = routines = new RoutineTurns(world);
         Routines.Shared = new Routines();
         Motion.Current = motion = new Motion(world);

@@ -18,6 +18,9 @@ public static class Screen
 
     internal const int DefaultSmoothing = 4;
 
+    /// <summary>Pixels of the device for one of the picture: texts are drawn for what is really shown.</summary>
+    internal static float Sharpness { get; set; } = 1;
+
     /// <summary>The picture is drawn at just this size and stretched, not at the size it is shown at.</summary>
     internal static bool HasOwnSize { get; private set; }
 

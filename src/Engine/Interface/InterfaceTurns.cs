@@ -7,6 +7,7 @@ internal sealed class InterfaceTurns : IPictureLayer
 
     private readonly List<Canvas> heads = [];
     private readonly TextBlock measured = new();
+    private float sharpness = 1;
 
     public static InterfaceTurns Current { get; set; } = new(null);
 
@@ -24,6 +25,9 @@ internal sealed class InterfaceTurns : IPictureLayer
 
     /// <summary>What a graphic is built in before it joins the mesh of its canvas.</summary>
     public UiMesh Scratch { get; } = new();
+
+    /// <summary>Pixels that texts are drawn with for one of the picture.</summary>
+    public float Sharpness => sharpness;
 
     /// <summary>The font of every text that names none.</summary>
     public Font MainFont => field != null ? field : field =
@@ -49,6 +53,7 @@ internal sealed class InterfaceTurns : IPictureLayer
     /// <summary>Brings every canvas up to date and puts those that are drawn on their own in order.</summary>
     public void Refresh()
     {
+        FollowWindow();
         heads.Clear();
         foreach (Canvas canvas in Canvases) canvas.FollowLens();
         foreach (Canvas canvas in Canvases)
@@ -57,6 +62,15 @@ internal sealed class InterfaceTurns : IPictureLayer
             if (ReferenceEquals(canvas.Frame, canvas)) canvas.Refresh(CanvasState.Whole);
         }
         heads.Sort(BackToFront);
+    }
+
+    /// <summary>Texts are drawn anew for another window, in few steps, so that dragging its edge does not fill the atlas.</summary>
+    private void FollowWindow()
+    {
+        float now = Math.Clamp(MathF.Ceiling(Screen.Sharpness * 4 - 0.1f) / 4, 0.5f, 4);
+        if (now == sharpness) return;
+        sharpness = now;
+        foreach (Canvas canvas in Canvases) canvas.Redraw();
     }
 
     /// <summary>All running graphics in the order in which a finger meets them.</summary>

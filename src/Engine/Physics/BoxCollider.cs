@@ -1,7 +1,10 @@
 namespace Engine;
 
-public sealed class BoxCollider : Collider
+public sealed class BoxCollider : ConvexCollider
 {
-    public Vector3 Center { get; set; }
-    public Vector3 Size { get; set; } = Vector3.One;
+    public Vector3 Center { get; set { field = value; Change(); } }
+    public Vector3 Size { get; set { field = value; Change(); } } = Vector3.One;
+
+    private protected override Solid Shape() =>
+        new(Node.PointToWorld(Center), Node.Rotation, Vector3.Abs(Size * Node.WorldScale) / 2, 0);
 }

@@ -36,6 +36,7 @@ public sealed class BundleTests
     public void A_bundle_lists_its_names_and_gives_the_same_object_until_it_is_unloaded()
     {
         using TestHost host = new(Files(), typeof(BundleTests).Assembly);
+        EngineObject early = ContentStore.Current.Load("resources/House.prefab", null)!;
         Bundle bundle = Open(host);
         Assert.Equal(["pictures/sprites/star.png", "resources/house.prefab", "resources/notes/broken.asset", "resources/notes/one.asset",
             "resources/notes/two.asset"], bundle.Names);
@@ -45,8 +46,11 @@ public sealed class BundleTests
         Assert.Same(one, bundle.Load("RESOURCES/notes/one.ASSET", typeof(Note)));
         Assert.Same(one.Next, bundle.Load("resources/Notes/Two.asset"));
 
+        Assert.Same(early, bundle.Load("resources/House.prefab"));
+
         bundle.Unload();
         Assert.True(one == null);
+        Assert.True(early != null);
         Assert.Null(bundle.Load("resources/Notes/One.asset"));
         Assert.Equal("1", ((Note)Open(host).Load("resources/Notes/One.asset")!).Text);
     }

@@ -103,13 +103,13 @@ public sealed class DataAssetTests
     public void A_text_from_outside_writes_over_fields_and_makes_no_types_of_its_own()
     {
         using TestHost host = new(Files, typeof(DataAssetTests).Assembly);
-        Shop shop = new() { Title = "old", Small = 3, Prices = [new Price()], Main = new Price { Word = "kept" } };
+        Shop shop = new() { Title = "old", Hint = "h", Small = 3, Prices = [new Price()], Main = new Price { Word = "kept" } };
         Json.Overwrite(shop, """
-            { "Title": "new", "Unknown": { "a": [1] }, "Best": "Coin", "Marks": 6, "Prices": [], "Main": { "Coins": 8 }, "Enabled": false,
+            { "Title": "new", "Unknown": { "a": [1] }, "Best": "Coin", "Marks": 6, "Small": null, "Hint": null, "Prices": [], "Main": { "Coins": 8 }, "Enabled": false,
               "Other": "Other.asset", "Next": { "type": "Magnet", "Title": "inner" } }
             """);
         Assert.Equal(("new", 3, Kind.Coin, Marks.Blue | Marks.Big), (shop.Title, shop.Small, shop.Best, shop.Marks));
-        Assert.Equal((0, 8, "kept"), (shop.Prices.Count, shop.Main.Coins, shop.Main.Word));
+        Assert.Equal((0, 8, "kept", null), (shop.Prices.Count, shop.Main.Coins, shop.Main.Word, shop.Hint));
         Assert.Same(Load("Other.asset"), shop.Other);
         Assert.Equal("inner", shop.Next!.Title);
     }

@@ -11,6 +11,13 @@ public sealed class FaultTests
         public DataAssetTests.Kind Kind;
     }
 
+    /// <summary>What a game's own kind of file looks like.</summary>
+    public sealed class ListReader : IContentReader
+    {
+        public string Ending => ".list";
+        public EngineObject Read(ContentFile file) => new TextAsset { Text = file.Bytes.Length == 0 ? throw new FormatException("the list is empty") : "read" };
+    }
+
     [Theory]
     [InlineData("""{ "Lamp": { "Power": 3 }""", "(1,25): error C101: ")]
     [InlineData("""{ "Lamp": { "Powr": 3 } }""", "(1,21): error C103: Lamp has no field Powr, did you mean Power?")]
@@ -38,7 +45,8 @@ public sealed class FaultTests
     [InlineData("resources/Bad.asset", """{ "type": "Shop", "Skills": [{ "Enabled": true }] }""", "(1,30): error C103: \"type\" must say which Skill this is")]
     [InlineData("scenes/Bad.scene", """{ "nodes": { "A": 1 } }""", "(1,19): error C102: a node is an object")]
     [InlineData("scenes/Bad.scene", """{ "node": {} }""", "(1,11): error C103: scenes know no node")]
-    [InlineData("resources/Bad.thing", "x", "(1,1): error C105: Nothing reads files with this ending.")]
+    [InlineData("resources/Bad.list", "", "(1,1): error C105: the list is empty")]
+    [InlineData("resources/Bad.thing", "x", "(1,1): error C105: nothing reads files with this ending")]
     public void Other_broken_files_do_so_too(string path, string text, string expected) =>
         Assert.StartsWith(path + expected, Assert.Single(Check(path, text)).ToString());
 

@@ -14,16 +14,22 @@ public sealed class PackingTests : IDisposable
         ["resources/Base.prefab"] = """{ "layer": "Obstacle", "children": { "Door": {} } }""",
         ["resources/House.prefab"] = """{ "from": "Base.prefab", "children": { "Roof": {} } }""",
         ["resources/Audio/Hit.sound"] = """{ "length": 1 }""",
+        ["pictures/Star.svg"] = """<svg xmlns="http://www.w3.org/2000/svg" width="10" height="20" data-slice="1 2 3 4"/>""",
         ["later.txt"] = "",
     };
 
     private int conversions;
 
+    private sealed class RedPictures : IPictureDecoder
+    {
+        public Color32[] Decode(PictureFile file) => [.. Enumerable.Repeat(new Color32(255, 0, 0), file.Width * file.Height)];
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private string Pack(string name)
     {
-        using TestHost host = new(files);
+        using TestHost host = new(new HostOptions { Content = files, Pictures = new RedPictures() });
         ContentReaders.AddPacking(".sound", file =>
         {
             Interlocked.Increment(ref conversions);
@@ -46,10 +52,13 @@ public sealed class PackingTests : IDisposable
 
         BundleFetch fetch = BundleCache.Fetch(Assets.Folder + "/bundleresources", default);
         host.Frame();
-        Assert.Equal(["resources/audio/hit.wav", "resources/base.prefab", "resources/house.prefab"], fetch.Bundle!.Names);
+        Assert.Equal(["pictures/star.png", "resources/audio/hit.wav", "resources/base.prefab", "resources/house.prefab"], fetch.Bundle!.Names);
         Node house = (Node)fetch.Bundle.Load("resources/House.prefab")!;
         Assert.Equal(("House", 16, 2, "Roof"), (house.Name, house.Layer, house.ChildCount, house.Child(1).Name));
         Assert.Equal("samples for 1", Encoding.UTF8.GetString(packed.Read("resources/Audio/Hit.wav")!));
+        Sprite star = (Sprite)fetch.Bundle.Load("pictures/Star.png", typeof(Sprite))!;
+        Assert.Equal((new Vector2(10, 20), new Vector4(1, 2, 3, 4), 20), (star.Size, star.Border, star.Texture.Width));
+        Assert.Same(fetch.Bundle.Load("pictures/Star.png"), star.Texture);
         Scenes.Load("Start");
         Assert.NotNull(Scenes.Find("First"));
     }

@@ -80,6 +80,25 @@ public sealed class TemplateTests
     }
 
     [Fact]
+    public void Fields_take_templates_their_components_and_their_meshes()
+    {
+        using TestHost host = new(new MemorySource
+        {
+            ["resources/House.prefab"] = """{ "Badge": { "Friend": "Shed.prefab" }, "children": { "Walls": { "shapes": [{ "box": [1, 2, 3] }] } } }""",
+            ["resources/Shed.prefab"] = """
+                { "Badge": { "Target": "House.prefab", "Friend": "House.prefab" }, "MeshFilter": { "Mesh": "House.prefab#Walls" } }
+                """,
+        }, typeof(TemplateTests).Assembly);
+        Node shed = Copy("Shed.prefab"), house = (Node)ContentStore.Current.Load("resources/House.prefab", null)!;
+        Badge badge = shed.Get<Badge>()!;
+        Assert.Same(house, badge.Target);
+        Assert.Same(house.Get<Badge>(), badge.Friend);
+        Assert.Same(ContentStore.Current.Load("resources/Shed.prefab", typeof(Badge)), badge.Friend!.Friend);
+        Assert.Equal(new Vector3(1, 2, 3), shed.Get<MeshFilter>()!.Mesh!.Bounds.Size);
+        Assert.Same(house.Child(0).Get<MeshFilter>()!.Mesh, shed.Get<MeshFilter>()!.Mesh);
+    }
+
+    [Fact]
     public void The_projects_obstacles_load_vary_and_copy()
     {
         using TestHost host = new(TestHost.Content);

@@ -128,6 +128,26 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void What_stands_in_the_world_is_seen_by_the_cameras_that_show_its_layer()
+    {
+        Camera camera = new Node("Camera") { LocalPosition = new(0, 0, -10) }.Add<Camera>();
+        Canvas board = new Node("Board") { LocalScale = new(0.01f) }.Add<Canvas>();
+        board.Mode = CanvasMode.World;
+        Image image = Picture(board.Node, 0, Named("board"));
+        WorldPlainText sign = new Node("Sign") { LocalPosition = new(0, 2, 0) }.Add<WorldPlainText>();
+        (sign.Text, sign.FontSize) = ("Town", 100);
+
+        Assert.Equal(["text", "board"], Drawn().Order().Reverse());
+        Ui.Near(new(2, 1), sign.Bounds.Size);
+        Assert.True(image.Covers(new(360, 640), out Vector2 local));
+        Ui.Near(default, local);
+
+        (board.Node.Layer, image.Node.Layer, sign.Node.Layer) = (3, 3, 3);
+        camera.Mask = ~(1 << 3);
+        Assert.Empty(Drawn());
+    }
+
+    [Fact]
     public void A_finger_meets_graphics_from_the_front_to_the_back()
     {
         Image back = Picture(canvas.Node, 0, null), child = Picture(back.Node, 0, null), front = Picture(canvas.Node, 0, null);

@@ -55,7 +55,7 @@ public abstract class TextGraphic : Graphic, IText
         {
             if (Canvas is not Canvas canvas) return 1;
             float enlarged = Node.WorldScale.Y / MathF.Max(canvas.Frame.Node.WorldScale.Y, 1e-6f);
-            return canvas.Scale * (enlarged > 2.5f ? 4 : enlarged > 1.25f ? 2 : 1);
+            return canvas.Scale * InterfaceTurns.Current.Sharpness * (enlarged > 2.5f ? 4 : enlarged > 1.25f ? 2 : 1);
         }
     }
 

@@ -5,9 +5,13 @@ public abstract class TextRenderer : Renderer, IText
 {
     private const float UnitsInWorld = 100;
 
+    /// <summary>Pixels for a unit: how near a camera comes is not known.</summary>
+    private const float Density = 2;
+
     private readonly TextBlock block = new();
     private readonly UiMesh mesh = new();
     private TextLook look = new() { Wraps = false };
+    private Bounds box;
     private bool isBuilt;
 
     public string Text { get; set => Set(ref field, value); } = "";
@@ -44,7 +48,26 @@ public abstract class TextRenderer : Renderer, IText
         isBuilt = true;
         mesh.Clear(default, null);
         block.Read(Text, Font != null ? Font : InterfaceTurns.Current.MainFont, HasMarks);
-        if (Color.A > 0) block.Build(mesh, default, look, Color, 1);
+        if (Color.A > 0) block.Build(mesh, default, look, Color, Density);
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (StreamVertex corner in mesh.Mesh.Vertices)
+        {
+            min = Vector3.Min(min, corner.Position);
+            max = Vector3.Max(max, corner.Position);
+        }
+        box = mesh.Mesh.VertexCount == 0 ? default : Bounds.Between(min / UnitsInWorld, max / UnitsInWorld);
+    }
+
+    private protected override Bounds? Measure()
+    {
+        if (!isBuilt) Build();
+        return box;
+    }
+
+    private protected override void Destroyed()
+    {
+        base.Destroyed();
+        mesh.Mesh.RemoveNow();
     }
 
     private void Set<T>(ref T value, T to)
