@@ -20,7 +20,6 @@ public sealed partial class EngineHost : IDisposable
     private readonly Picture picture;
     private readonly InputTurns input;
     private readonly SoundMixer sound;
-    private readonly bool hasSoundCard;
     private readonly string dataFolder;
     private bool disposed;
 
@@ -66,10 +65,10 @@ public sealed partial class EngineHost : IDisposable
         DrawingContent.Register();
         ShapeContent.Register();
         MotionContent.Register();
-        AudioContent.Register();
+        AudioContent.Register(options.Sounds);
         InterfaceContent.Register();
         if (options.TestClock) StaticState.Reset(options.Types);
-        hasSoundCard = options.Sound?.Start(sound) ?? false;
+        sound.IsHeard = options.Sound?.Start(sound) ?? false;
         current = this;
     }
 
