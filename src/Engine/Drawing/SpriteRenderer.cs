@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows a sprite in the world, 100 of its units to one of the world's.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    private const float UnitsPerSprite = 1 / 100f;
+    public const float UnitsPerSprite = 1 / 100f;
 
     private readonly StreamMesh quad = new();
     private Sprite? built;

@@ -14,6 +14,9 @@ public sealed class SceneLoad
     /// <summary>There is no such scene.</summary>
     public bool Failed { get; private set; }
 
+    /// <summary>Nothing is left to wait for: the scene is ready, or there is none.</summary>
+    public bool IsOver => IsReady || Failed;
+
     internal void Finish(SceneAsset? read)
     {
         scene = read;

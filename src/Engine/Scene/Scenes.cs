@@ -8,6 +8,9 @@ public static class Scenes
     public static Color Ambient { get => World.Current.Ambient; set => World.Current.Ambient = value; }
     public static float AmbientIntensity { get => World.Current.AmbientIntensity; set => World.Current.AmbientIntensity = value; }
 
+    /// <summary>The top-level nodes, inactive ones too.</summary>
+    public static IReadOnlyList<Node> Roots => World.Current.Roots;
+
     /// <summary>Replaces the current scene in the call. A missing one is logged and changes nothing.</summary>
     public static void Load(string path)
     {

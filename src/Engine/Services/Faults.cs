@@ -9,11 +9,7 @@ internal static class Faults
     private static readonly Lock Guard = new();
     private static List<Exception> caught = [];
 
-    public static void Report(Exception exception, string during)
-    {
-        Log.Exception(exception, during);
-        Keep(exception);
-    }
+    public static void Report(Exception exception, string during) => Log.Exception(exception, during);
 
     public static void Report(Exception exception, EngineObject at, string callback) =>
         Report(exception, at switch

@@ -14,5 +14,11 @@ public static class Log
     public static void Info(string text) => Sink.Write(new LogEntry(LogKind.Info, text));
     public static void Warn(string text) => Sink.Write(new LogEntry(LogKind.Warning, text));
     public static void Error(string text) => Sink.Write(new LogEntry(LogKind.Error, text));
-    public static void Exception(Exception exception, string? during = null) => Sink.Write(LogEntry.Of(exception, during));
+
+    /// <summary>For an exception that was caught so that the program can go on. Tests fail with it.</summary>
+    public static void Exception(Exception exception, string? during = null)
+    {
+        Sink.Write(LogEntry.Of(exception, during));
+        Faults.Keep(exception);
+    }
 }

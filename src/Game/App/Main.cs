@@ -1,10 +1,55 @@
 namespace Game;
 
+/// <summary>Leads the game through its states and keeps what outlives a run.</summary>
 public sealed partial class Main : MainBase
 {
     public static Main? instance { get; private set; }
 
-    public FakePlayerNames notificationLog { get; } = new();
+    public RunStatistics RuntimeStatisticsValues { get; } = new();
+    public override GameStateFlags RuntimeStatisticsBaseValues => RuntimeStatisticsValues;
 
-    protected override void OnCreate() => instance = this;
+    // What the next run begins with.
+    public GameMode StartingGameMode { get; set; }
+    public float StartingLevelGenZPos { get; set; }
+    /// <summary>0 lets the level draw a new one.</summary>
+    public uint LevelGenerationSeed { get; set; }
+
+    /// <summary>What remains in view from the menu until the level stands.</summary>
+    public List<Node> LoadingScreenObjects { get; } = [];
+
+    private static GeneralConfigsAsset? Configs => ResLoad.instance.Live()?.generalConfigsAsset;
+
+    public FakePlayerNames notificationLog { get; } = new();
+    public ClientConfigIntValues ccIntValues { get; } = new();
+
+    /// <summary>Sets the speed of the game's time. A slow motion under way goes on unless this is to end it.</summary>
+    public void SetTimescale(float scale, bool endSlowMotion)
+    {
+        if (SlowMotionController.SlowMotionHandle.IsRunning)
+        {
+            if (!endSlowMotion) return;
+            SlowMotionController.StopSlowMotion();
+        }
+        Time.Scale = scale;
+    }
+
+    public void DestroyLoadingScreenObjects()
+    {
+        foreach (Node node in LoadingScreenObjects) Tools.Destroy(node);
+        LoadingScreenObjects.Clear();
+    }
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        base.OnCreate();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (Input.Down(Key.Escape) && !(InputHandler.instance.Live()?.inputUsedForFrame > 0))
+            EventHandler.instance.Live()?.eventReceived(ID.Button_Back, "");
+        WatchMissionArea();
+    }
 }

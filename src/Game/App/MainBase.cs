@@ -1,5 +1,59 @@
 namespace Varnel.Base;
 
-/// <summary>The object that lives as long as the application.</summary>
+/// <summary>The object that lives as long as the application. Its turn comes before all others in a frame.</summary>
 [Order(frame: -1000)]
-public abstract partial class MainBase : Component;
+public abstract partial class MainBase : Component
+{
+    /// <summary>The one that everybody uses.</summary>
+    public SkillExecuter skillExecuter = null!;
+    /// <summary>Leaving a run does not end what this one runs.</summary>
+    public SkillExecuter skillExecuterNoKill = null!;
+
+    /// <summary>A menu or a level is on its way, until the objects of its scene exist.</summary>
+    public bool menuIsLoading { get; set; }
+
+    public MTRandom RandomGenerator { get; set; } = new((uint)Tools.getSecondsSinceEpoch());
+    public abstract GameStateFlags RuntimeStatisticsBaseValues { get; }
+
+    /// <summary>The clock of the run is on.</summary>
+    public bool GameStartTiming { get; set; }
+    /// <summary>Seconds of the run.</summary>
+    public float GameTime { get; set; }
+    /// <summary>The run went on after a death.</summary>
+    public bool IsResurrection { get; set; }
+    /// <summary>How the last run was started, for the reports.</summary>
+    public string GameStartType { get; set; } = "";
+
+    public bool runValueCleanOngoing { get; protected set; }
+    /// <summary>A pause of the window only saves.</summary>
+    public bool _ignoreApplicationPause { get; set; }
+
+    // Told by phones that run out of memory.
+    public int onLowMemoryCount { get; set; }
+    public float onLowMemoryTime { get; set; }
+
+    public void SetGameState(GameState state)
+    {
+        RuntimeStatisticsBaseValues.GameState = state;
+        InputHandler.instance.Live()?.IgnoreAllCurrentTouches();
+        if (state == GameState.Game) CurveController.SetEditorEditModeKeyword(false);
+    }
+
+    /// <summary>What the back key does.</summary>
+    public virtual void HandleEscapeButton() { }
+
+    protected override void OnCreate()
+    {
+        RecordMainThread();
+        // What comes with this object stays for all scenes.
+        foreach (Node root in Scenes.Roots) root.Persistent = true;
+        Node.Add<DebugWindow>();
+    }
+
+    protected override void OnStart()
+    {
+        skillExecuter.mec = Routines.Shared;
+        skillExecuterNoKill.mec = new Routines();
+        if (ActiveCamera == null) ActiveCamera = CameraController.instance.Live()?.mainCamera;
+    }
+}

@@ -1,10 +1,29 @@
 namespace Varnel.Base;
 
 /// <summary>A piece of work that a <see cref="JobQueue"/> does in its turn.</summary>
-public abstract partial class JobStep
+public abstract class JobStep
 {
+    // Free for the step's own use.
+    public short Index { get; set; }
+    public byte State { get; set; }
+
+    /// <summary>Which of the level's generators the step draws from.</summary>
+    public byte RandomIndex { get; set; }
     public JobStatus LastStatus { get; set; }
 
+    /// <summary>When the step was called last; only while slow jobs are looked for.</summary>
+    public string? Timestamp { get; set; }
+    public int FrameNumber { get; set; }
+
     public bool IsDone => LastStatus == JobStatus.Done;
+
     public abstract JobStatus Step(JobQueue queue);
+
+    public virtual string DebugText() => "State(" + ByteOrderUtil.IntToText(State) + ", " + ByteOrderUtil.IntToText(Index) + ")";
+
+    public JobStep WithRandomIndex(byte randomIndex)
+    {
+        RandomIndex = randomIndex;
+        return this;
+    }
 }

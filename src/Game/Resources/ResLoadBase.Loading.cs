@@ -17,8 +17,9 @@ public abstract partial class ResLoadBase
         NotYet.Answer<T[]>([]);
     public static BundleLoadRequest GetSpriteAsync(string path, string extension, int bundleIndex) =>
         NotYet.Answer<BundleLoadRequest>(new(path, 1) { started = 2 });
-    public static void LoadBundledScene(string name) => NotYet.Say();
-    public static SceneLoad? LoadBundledSceneAsync(string name) => NotYet.Answer<SceneLoad?>(null);
+    public static void LoadBundledScene(string name) => Scenes.Load(GetScenePath(name));
+    public static SceneLoad LoadBundledSceneAsync(string name) => Scenes.LoadAsync(GetScenePath(name));
+    private static string GetScenePath(string name) => "Assets/Project_Assets/BundleScenes/" + name + ".scene";
     public static string GetPrefabPath(GlobalType type, GlobalTypeInfoAsset? ignored) => NotYet.Answer("");
     public JobStep? LoadAndInstantiatePrefabToWorldPosAsync(string path, Node? parent, Vector3 position, Quaternion rotation,
         JobQueue? queue, int bundleIndex, byte loadCost) =>

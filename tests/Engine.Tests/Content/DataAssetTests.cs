@@ -29,7 +29,7 @@ public sealed class DataAssetTests
         public Color Color = Color.Black;
         public Skill[] Skills = null!;
         public List<Price> Prices = null!;
-        [IndexedBy(typeof(Kind), First = 1)] public Price[] ByKind = [];
+        [IndexedBy(typeof(Kind), First = 1, Key = nameof(Price.Kind))] public Price[] ByKind = [];
         public Shop? Other;
         public string Title = null!;
         public string? Hint;
@@ -43,6 +43,7 @@ public sealed class DataAssetTests
 
     public sealed class Price
     {
+        public Kind Kind;
         public int Coins = 5;
         public string Word = null!;
         public Price? Reduced;
@@ -82,7 +83,7 @@ public sealed class DataAssetTests
         Assert.True(Vector3.Distance(Vector3.UnitX, Vector3.Transform(Vector3.UnitZ, shop.Turn)) < 1e-5f);
         Assert.Equal([(true, 8f), (false, 3f)], shop.Skills.Cast<Magnet>().Select(skill => (skill.Enabled, skill.Radius)));
         Assert.Equal([(1, "", true), (5, "x", false)], shop.Prices.Select(price => (price.Coins, price.Word, price.Reduced is not null)));
-        Assert.Equal([(5, "c"), (5, ""), (9, "")], shop.ByKind.Select(price => (price.Coins, price.Word)));
+        Assert.Equal([(Kind.Coin, 5, "c"), (Kind.None, 5, ""), (Kind.Bell, 9, "")], shop.ByKind.Select(price => (price.Kind, price.Coins, price.Word)));
         Assert.Equal((2f, 0, (string?)null, 5), (shop.Reach.To, shop.Reach.Steps.Length, shop.Hint, shop.Main.Coins));
         Assert.Equal("Grüße2", shop.Loaded);
         Assert.Equal(("Shop", Kind.Bell), (shop.Name, shop.Other!.Best));

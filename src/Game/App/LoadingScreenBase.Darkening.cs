@@ -1,0 +1,37 @@
+namespace Varnel.Base;
+
+public sealed partial class LoadingScreenBase
+{
+    private RoutineHandle fade;
+
+    /// <summary>Covers the whole picture with the colour, black when none is given, or takes it away.</summary>
+    public void ShowScreenDarkenImmediate(bool show, Color? color = null)
+    {
+        GameLog.Write(this, "ShowScreenDarkenImmediate " + show);
+        Routines.Shared.Kill(fade);
+        darkening.Color = color ?? Color.Black;
+        loadingCanvas.Active = show;
+    }
+
+    /// <summary>The same within some real seconds.</summary>
+    public void ShowScreenDarken(bool show, Color color, float seconds)
+    {
+        GameLog.Write(this, "ShowScreenDarken " + show);
+        Routines.Shared.Kill(fade);
+        float from = loadingCanvas.Active ? darkening.Color.A : 0;
+        darkening.Color = color with { A = from };
+        loadingCanvas.Active = true;
+        fade = Run(Fade(from, show ? color.A : 0, seconds));
+    }
+
+    private IEnumerator<Wait> Fade(float from, float to, float seconds)
+    {
+        for (float passed = 0; passed < seconds; passed += Time.UnscaledDelta)
+        {
+            darkening.Color = darkening.Color with { A = float.Lerp(from, to, passed / seconds) };
+            yield return Wait.NextFrame;
+        }
+        darkening.Color = darkening.Color with { A = to };
+        loadingCanvas.Active = to > 0;
+    }
+}

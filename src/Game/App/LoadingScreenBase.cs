@@ -1,0 +1,36 @@
+namespace Varnel.Base;
+
+/// <summary>What the player sees while the game loads.</summary>
+public sealed partial class LoadingScreenBase : Component
+{
+    public static LoadingScreenBase? instance { get; private set; }
+
+    /// <summary>The first picture of the program, below all panels.</summary>
+    public Node startPicture = null!;
+    public Image logo = null!;
+    /// <summary>Above everything.</summary>
+    public Node loadingCanvas = null!;
+    public Image darkening = null!;
+    /// <summary>Says that the game waits, and blocks nothing.</summary>
+    public Node transparentScreen = null!;
+    /// <summary>Says that something takes longer than it should.</summary>
+    public Node errorMessageHolder = null!;
+
+    private int stuckLoads;
+
+    public void AsyncLoadStuck(BundleLoadRequest request)
+    {
+        stuckLoads++;
+        errorMessageHolder.Active = true;
+    }
+
+    public void StuckAsyncLoadFinished(BundleLoadRequest request)
+    {
+        stuckLoads = Math.Max(stuckLoads - 1, 0);
+        errorMessageHolder.Active = stuckLoads > 0;
+    }
+
+    public void HideStartPicture() => Tools.Destroy(startPicture);
+
+    protected override void OnCreate() => instance = this;
+}

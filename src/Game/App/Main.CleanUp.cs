@@ -1,0 +1,62 @@
+namespace Game;
+
+/// <summary>What has to end with a run, so that the next one begins like the first.</summary>
+public sealed partial class Main
+{
+    private void CloseRun()
+    {
+        GameStartTiming = false;
+        RuntimeStatisticsValues.CommitRunStatistics(clear: true, subtract: false);
+        RuntimeStatisticsValues.CurrentRunBonus = default;
+        // A character can be lent for one run.
+        if (DataHandler.instance.Live() is DataHandler data && !data.IsCharacterUnlocked(data.SelectedCharacter))
+            data.SelectedCharacter = CharacterType.Korvel;
+    }
+
+    /// <summary>Whoever waits for one of these routines would wait for ever.</summary>
+    private static void EndSharedRoutines()
+    {
+        Routines.Shared.KillAll();
+        SlowMotionController.SlowMotionHandle = default;
+        if (AudioSystem.instance.Live() is AudioSystem audio) audio.BGMusicHandle = audio.LoopingSoundLoadHandle = default;
+        if (GUIPanels.instance.Live() is not GUIPanels panels) return;
+        panels.ongoingPanelLoad = PanelId.None;
+        panels.ongoingPanelLoadId = 0;
+        panels.queuedPanels.Clear();
+    }
+
+    private void ResetSurroundings()
+    {
+        if (GUIPanels.instance.Live() is GUIPanels panels)
+        {
+            panels.CloseAllGUIPanels(PanelId.None, true);
+            panels.DestroyBackground();
+        }
+        SetTimescale(1, true);
+        if (LoadingScreenBase.instance.Live() is LoadingScreenBase { transparentLoadingScreenVisible: true } screen)
+            screen.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.None);
+        TutorialSystem.instance.Live()?.CancelAllTutorials();
+        if (EventHandler.instance.Live() is EventHandler { inputPressDelay: float.PositiveInfinity } events) events.inputPressDelay = 0;
+        if (CameraController.instance.Live() is CameraController cameras && cameras.rigBrain != null)
+        {
+            cameras.rigBrain.IgnoreTimeScale = false;
+            cameras.rigBrain.Blends = cameras.defaultCustomBlends;
+        }
+    }
+
+    /// <summary>The player lives through changes of scene, but his movement begins only once: the menu builds him anew.</summary>
+    private void RemoveRunObjects()
+    {
+        Tools.Destroy(LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>().Live()?.Shadow);
+        Tools.Destroy(LayerIds.PlayerTransform);
+        LayerIds.PlayerTransform = null;
+        DestroyLoadingScreenObjects();
+        foreach (Node root in Scenes.Roots)
+            if (root.GetBelow<MenuCharController>(inactive: true) != null) Tools.Destroy(root);
+
+        LevelGenerationSeed = 0;
+        if (ResLoad.instance.Live() is not ResLoad loader) return;
+        loader.ClearCaches();
+        loader.ClearLaneObjectCache();
+    }
+}

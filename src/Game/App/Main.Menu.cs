@@ -1,0 +1,133 @@
+namespace Game;
+
+public sealed partial class Main
+{
+    private const string MusicFiles = ".wav";
+    private const PanelId Journal = PanelId.UiCanvas_MissionJournal;
+
+    private RoutineHandle firstPanel;
+
+    /// <summary>What the menu does once it is loaded.</summary>
+    public GameState OverrideGameStateOnMenuLoaded { get; set; } = GameState.MainMenu;
+    public string MenuArgument { get; set; } = "";
+
+    /// <summary>Leaves for the menu, which then does what the state asks for with the argument.</summary>
+    public void loadMenu(string argument, GameState state)
+    {
+        if (menuIsLoading) return;
+        MenuArgument = argument;
+        OverrideGameStateOnMenuLoaded = state;
+        if (LevelController.instance.Live() is LevelController level)
+        {
+            Routines.Shared.Kill(level.InitializeRoutineHandle);
+            level.InitializeRoutineHandle = default;
+        }
+        loadMenu();
+    }
+
+    /// <summary>Back to the journal, where the mission's reward waits.</summary>
+    public void loadMenuMissionCompleted()
+    {
+        if (Configs.Live()?.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow) == true)
+            loadMenu("", GameState.MainMenu);
+        else loadMenu(ByteOrderUtil.IntToText((int)Journal), GameState.MenuWithoutHome);
+    }
+
+    protected override IEnumerator<Wait> TravelToMenu()
+    {
+        SetGameState(GameState.LoadingScreen);
+        Routines.Shared.Kill(firstPanel);
+        LoadingScreenBase.instance.Live()?.ShowScreenDarkenImmediate(true, Color.Black);
+
+        runValueCleanOngoing = true;
+        skillExecuter.KillAllSkills();
+        yield return Wait.NextFrame;
+        CloseRun();
+        runValueCleanOngoing = false;
+        EndSharedRoutines();
+        ResetSurroundings();
+        RemoveRunObjects();
+
+        SceneLoad menu = ResLoadBase.LoadBundledSceneAsync("Menu");
+        while (!menu.IsOver) yield return Wait.NextFrame;
+        if (!Open(menu, "Menu")) yield break;
+
+        // Before the first calls of the new objects, which light the player they find.
+        menuIsLoading = false;
+        SetGameState(GameState.MainMenu);
+        CameraController.instance.Live()?.EnableMenuCameras();
+        MainMenuCamera.instance.Live()?.ShowMenuCharacter(true);
+        AudioSystem.instance.Live()?.playBackgroundMusic(MusicTrack.Menu, -1, MusicFiles, true);
+        UIController.instance.Live()?.ResetCurrencyView();
+        BeginMenu();
+        LoadingScreenBase.instance.Live()?.ShowScreenDarken(false, Color.Black, FadeDuration);
+    }
+
+    private static float FadeDuration => Configs.Live()?.uiSettings.MenuLoadingScreenFadeDuration ?? 0;
+
+    /// <summary>Does what the menu was loaded for, once.</summary>
+    private void BeginMenu()
+    {
+        (GameState state, string argument) = (OverrideGameStateOnMenuLoaded, MenuArgument);
+        OverrideGameStateOnMenuLoaded = GameState.MainMenu;
+        MenuArgument = "";
+        _ = int.TryParse(argument, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number);
+        switch (state)
+        {
+            case GameState.Game:
+                EventHandler.instance.Live()?.DefaultBehaviour(ID.Button_StartGame, argument);
+                if (!menuIsLoading) OpenFirst(PanelId.UiCanvas_Home);
+                break;
+            case GameState.MenuWithoutHome:
+                UIController.instance.Live()?.EnableDisableResources(false);
+                if ((PanelId)number == Journal) SelectNextMission();
+                OpenFirst((PanelId)number);
+                break;
+            case GameState.RestartMission:
+                OpenFirst(PanelId.UiCanvas_CharacterSelect, UiCanvas_CharacterSelect.GetArgs(1, (int)SelectedMissionType, false));
+                break;
+            case GameState.MissionArea: OpenFirst(PanelId.UiCanvas_MissionArea); break;
+            default: OpenFirst(PanelId.UiCanvas_Home, UiCanvas_Home.GetArgs((PanelId)number)); break;
+        }
+    }
+
+    private static void SelectNextMission()
+    {
+        if (DataHandler.instance.Live() is DataHandler data && ResLoad.instance.Live()?.missionsAsset.Live() is MissionsAsset asset)
+            data.SelectedMissionIndex = Math.Max(0, Math.Min(data.GetCompletedMissionsCount(), asset.Missions.Length - 1));
+    }
+
+    private static MissionType SelectedMissionType
+    {
+        get
+        {
+            if (ResLoad.instance.Live() is not ResLoad loader || DataHandler.instance == null) return MissionType.None;
+            int index = DataHandler.instance.SelectedMissionIndex;
+            Mission[] missions = loader.missionsAsset.Live()?.Missions ?? [];
+            return (uint)index < missions.Length ? loader.missionsInfoAsset.GetMissionType(missions[index].MissionGoal) : MissionType.None;
+        }
+    }
+
+    private void OpenFirst(PanelId panel, object?[]? args = null)
+    {
+        if (GUIPanels.instance.Live() is GUIPanels panels) firstPanel = Run(StayUntilOpen(panels, panel, args));
+    }
+
+    /// <summary>
+    /// A menu without any panel has no way out: when the one asked for does not come up, the home screen is tried until it does.
+    /// </summary>
+    private static IEnumerator<Wait> StayUntilOpen(GUIPanels panels, PanelId panel, object?[]? args)
+    {
+        while (true)
+        {
+            int id = panels.ShowGuiPanelAsync(panel, args);
+            while (panels.isPanelActiveOrLoading(id))
+            {
+                if (panels.isPanelActive(id)) yield break;
+                yield return Wait.NextFrame;
+            }
+            if (panel == PanelId.UiCanvas_Home) yield return Wait.RealSeconds(1);
+            (panel, args) = (PanelId.UiCanvas_Home, null);
+        }
+    }
+}

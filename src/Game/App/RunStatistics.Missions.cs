@@ -1,0 +1,70 @@
+namespace Game;
+
+public sealed partial class RunStatistics
+{
+    public void SetMission(int index)
+    {
+        MissionRewards = [];
+        if (FindMission(index) is not { } mission || ResLoad.instance == null) return;
+        CurrentMissionIndex = index;
+        CurrentMissionType = ResLoad.instance.missionsInfoAsset.GetMissionType(mission.MissionGoal);
+        GrindProgressAtStart = CurrentMissionType == MissionType.Grind ? mission.currentProgress : 0;
+    }
+
+    public void ClearDailyMissions()
+    {
+        Array.Clear(DailyMissions);
+        DailyMissionTypes = DailyMissionType.None;
+    }
+
+    /// <summary>Lets the run count for the day's mission of that place, if there is still something to do.</summary>
+    public void TrackDailyMission(int missionIndex, int slot)
+    {
+        if (ResLoad.instance.Live()?.dailyMissionsAsset.Live() is not DailyMissionsAsset asset) return;
+        if ((uint)missionIndex >= asset.Missions.Length) return;
+        DailyMission mission = asset.Missions[missionIndex];
+        if (mission.isMissionCompleted || !asset.IsSlotActive(slot) && !asset.RefreshSlot(slot)) return;
+        if ((uint)slot < DailyMissions.Length)
+            DailyMissions[slot] = new RunDailyMission(mission.DailyMissionType, mission.DailyMissionTypeArg, missionIndex);
+        DailyMissionTypes |= mission.DailyMissionType;
+        if (ResLoad.instance!.generalConfigsAsset.IsFlagEnabled(GeneralConfigFlags.ResetDailyMissionProgressShownEveryRun))
+            mission.progressShownGameplay = 0;
+    }
+
+    /// <summary>What the mission asks for; −1 means the run's own. With <paramref name="previous"/>, what was reached last.</summary>
+    public int GetMissionTarget(int index, bool previous)
+    {
+        if (PlayMode != PlayMode.mission || FindMission(index < 0 ? CurrentMissionIndex : index) is not { } mission) return 0;
+        if (CurrentMissionType != MissionType.Collect_Letters) return previous ? mission.previousTarget : mission.currentTarget;
+        bool hasWord = previous ? mission.completion > 0 : mission.completion < mission.targetMax.Length;
+        return hasWord ? mission.GetCurrentTargetString().Length : 0;
+    }
+
+    /// <summary>How much of <see cref="GetMissionTarget"/> the run has done.</summary>
+    public int GetMissionProgress(int index, bool previous) => Math.Min(GetMissionTarget(index, previous), CurrentMissionType switch
+    {
+        MissionType.Run => getStatValue(StatId.MissionDistanceRan),
+        MissionType.Refill_Timed => getStatValue(StatId.SecondsRunned),
+        MissionType.Collect or MissionType.Grind => getStatValue(StatId.CountMissionItemCollected),
+        MissionType.Collect_Letters => CountLetters(FindMission(index < 0 ? CurrentMissionIndex : index)),
+        MissionType.Get_StuntPoints => getStatValue(StatId.StuntScoreGained),
+        _ => 0,
+    });
+
+    private static int CountLetters(Mission? mission)
+    {
+        if (mission is null || LevelController.instance == null) return 0;
+        string word = mission.GetCurrentTargetString();
+        System.Text.StringBuilder collected = LevelController.instance.energyController.lettersCollected;
+        int count = 0;
+        for (int i = 0; i < word.Length && i < collected.Length; i++)
+            if (collected[i] == word[i]) count++;
+        return count;
+    }
+
+    private static Mission? FindMission(int index)
+    {
+        if (ResLoad.instance.Live()?.missionsAsset.Live() is not MissionsAsset asset) return null;
+        return (uint)index < asset.Missions.Length ? asset.Missions[index] : null;
+    }
+}

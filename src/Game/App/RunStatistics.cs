@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>How the current run began, what it is for and what it has brought.</summary>
+public sealed partial class RunStatistics : GameStateFlags
+{
+    public PlayMode PlayMode { get; set; }
+    public LevelStartType levelStartType { get; set; }
+    public Site levelStartingSite { get; set; }
+
+    /// <summary>−1 without a mission.</summary>
+    public int CurrentMissionIndex { get; set; } = -1;
+    public MissionType CurrentMissionType { get; set; }
+
+    /// <summary>How far a mission that goes on from run to run had come before this one.</summary>
+    public int GrindProgressAtStart { get; set; }
+
+    /// <summary>The run has reached a target of its mission.</summary>
+    public bool StarsGained { get; set; }
+    public Structs.Value[] MissionRewards { get; set; } = [];
+    public ActiveRunBonus CurrentRunBonus { get; set; }
+    public int FreeRunDistanceTargetsCompleted { get; set; }
+    /// <summary>The player's score as he last saw it.</summary>
+    public int PlayerLeaderboardScoreBeforeRun { get; set; }
+
+    /// <summary>One place for each of the day's missions.</summary>
+    public RunDailyMission[] DailyMissions { get; } = new RunDailyMission[3];
+    /// <summary>The kinds of all of them.</summary>
+    public DailyMissionType DailyMissionTypes { get; private set; }
+
+    public void ResetRunResult()
+    {
+        StarsGained = false;
+        FreeRunDistanceTargetsCompleted = 0;
+        CurrentMissionIndex = -1;
+        CurrentMissionType = MissionType.None;
+        GrindProgressAtStart = 0;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Varnel.Base;
+
+public abstract partial class SettingsBase
+{
+    private bool launchCounted;
+
+    /// <summary>Brings loaded data up to date and opens the first session, unless the player's consent is still awaited.</summary>
+    public void saveDataLoaded(bool justLaunched, bool saveChanged, bool waitingForConsent)
+    {
+        GameLog.Write(this, "saveDataLoaded justLaunched " + justLaunched + " " + saveChanged + " " + waitingForConsent);
+        if (DataHandler.instance == null) return;
+        DataHandler data = DataHandler.instance;
+        if (justLaunched || saveChanged)
+        {
+            int version = data.userData.getInt(SaveItemId.Version);
+            if (data.initUserData(version) != version) saveChanged = true;
+            data.checkUserData();
+        }
+        if (saveChanged)
+        {
+            data.loadMissions();
+            SaveSoon(data);
+        }
+        if (justLaunched && Settings.Networking && PacketHandler.instance != null)
+        {
+            PacketHandler.instance.clientConfigsApplied = true;
+            PacketHandler.instance.ApplyAllClientConfigs();
+        }
+        if (!waitingForConsent) BeginSession(data);
+    }
+
+    private void BeginSession(DataHandler data)
+    {
+        if (!data._sessionOpenOnce)
+        {
+            data._sessionOpenOnce = true;
+            data.OpenSession();
+        }
+        if (launchCounted) return;
+        launchCounted = true;
+        Run(CountLaunch(data));
+    }
+
+    private static IEnumerator<Wait> CountLaunch(DataHandler data)
+    {
+        yield return Wait.NextFrame;
+        data.userData.addInt(SaveItemId.LaunchCount, 1);
+        SaveSoon(data);
+    }
+
+    private static void SaveSoon(DataHandler data) => data.savePlayerData(quitting: false, clearRunStatistics: false,
+        commitRunStatistics: false, async: true, sendToServer: true, disconnect: false);
+}

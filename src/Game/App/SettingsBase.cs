@@ -1,0 +1,18 @@
+namespace Varnel.Base;
+
+/// <summary>What the framework needs to know of a game, and what follows when its save or its language changes.</summary>
+public abstract partial class SettingsBase : Component
+{
+    public static SettingsBase? instance { get; private set; }
+
+    public GeneralAssetsSettings generalAssetsSettings = null!;
+
+    /// <summary>Development can move the game's clock.</summary>
+    public void OffsetDateTime(ref DateTime time) => time = time.AddHours(Settings.Features.Live()?.CurrentTimeAddHours ?? 0);
+
+    // Nothing follows from these in this game.
+    public void ConsentStatusChanged() { }
+    public void GotInternetAccess(InternetAccessFlags newFlags, InternetAccessFlags allFlags) { }
+
+    protected override void OnCreate() => instance = this;
+}

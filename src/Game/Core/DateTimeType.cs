@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum DateTimeType { DateTime_UtcNow, DateTime_Now }

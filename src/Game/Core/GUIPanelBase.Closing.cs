@@ -1,0 +1,37 @@
+namespace Varnel.Base;
+
+public abstract partial class GUIPanelBase
+{
+    /// <summary>The panel is on its way out.</summary>
+    public bool isClosing { get; private set; }
+
+    public void Close(bool immediate, bool destroyBackground) =>
+        GUIPanels.instance.Live()?.CloseGUIPanel(id, immediate, destroyBackground);
+
+    /// <summary>For the manager: begins the closing animation, or destroys the panel where there is none.</summary>
+    public void CloseInternal(bool immediate, bool destroyBackground)
+    {
+        if (isClosing) return;
+        SetDestroyBackgroundOnClose(destroyBackground);
+        isClosing = true;
+        if (!rayCastAlwaysEnabled && Node.Get<Raycaster>() is Raycaster raycaster) raycaster.Enabled = false;
+        OnCloseStarted();
+        if (immediate || FindAnimation().Live()?.PlayCloseAnimation() != true) GUIPanels.instance.Live()?.DestroyPanel(this);
+        if (darkening == null && Node.ChildCount > 0 && Node.Child(0) is Node { Name: "Darkening" } first) darkening = first;
+    }
+
+    /// <summary>The closing animation has ended.</summary>
+    public void AnimatorEventCall()
+    {
+        OnCloseAnimationDone();
+        GUIPanels.instance.Live()?.DestroyPanel(this);
+    }
+
+    private UIPanelAnimatorHelper? FindAnimation()
+    {
+        if (Node.Get<UIPanelAnimatorHelper>() is UIPanelAnimatorHelper own) return own;
+        for (int i = 0; i < Node.ChildCount; i++)
+            if (Node.Child(i).Get<UIPanelAnimatorHelper>() is UIPanelAnimatorHelper found) return found;
+        return null;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum TimeDisplayFormat { MinutesSecondsFormat, HoursMinutesSecondsFormat, DaysHoursMinutesFormat }

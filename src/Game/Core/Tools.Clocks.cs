@@ -1,0 +1,25 @@
+namespace Varnel.Base;
+
+/// <summary>
+/// The five clocks differ, and none stands for another. <see cref="MainBase.SecondsSinceEpoch"/> adds the hours by which
+/// development moves the game's time.
+/// </summary>
+public static partial class Tools
+{
+    /// <summary>UTC in ticks of 100 ns.</summary>
+    public static long getTicks() => DateTime.UtcNow.Ticks;
+
+    /// <summary>Whole milliseconds since that moment, negative for one to come.</summary>
+    public static int timeSince(long ticks) =>
+        (int)Math.Clamp((getTicks() - ticks) / TimeSpan.TicksPerMillisecond, int.MinValue, int.MaxValue);
+
+    public static int getSecondsSinceEpoch() => SecondsSinceEpoch(DateTime.UtcNow);
+
+    /// <summary>The player's date and time of day, read as if they were UTC.</summary>
+    public static int getSecondsSinceEpochNow() => SecondsSinceEpoch(DateTime.Now);
+
+    /// <summary>The same for the beginning of today.</summary>
+    public static int getSecondsSinceEpochFromOnlyFullDays() => SecondsSinceEpoch(DateTime.Today);
+
+    private static int SecondsSinceEpoch(DateTime time) => (int)((time.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond);
+}

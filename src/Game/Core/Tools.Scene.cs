@@ -1,0 +1,48 @@
+namespace Varnel.Base;
+
+public static partial class Tools
+{
+    private const int MostAncestors = 1000;
+
+    /// <summary>"/root/child/leaf", or "null".</summary>
+    public static string getFullPath(Node? node)
+    {
+        string path = node == null ? "null" : "";
+        for (int left = MostAncestors; node != null && left > 0; left--, node = node.Parent) path = "/" + node.Name + path;
+        return path;
+    }
+
+    /// <summary>Removes the object at the end of the frame.</summary>
+    public static void Destroy(EngineObject? o)
+    {
+        if (o == null) return;
+        if (GameLog.IsLevelOn(GameLogLevel.DLevel2)) GameLog.Write(typeof(Tools), "destroy " + Describe(o), GameLogLevel.DLevel2);
+        o.Remove();
+    }
+
+    /// <summary>The node has no children when the call returns.</summary>
+    public static void destroyChildren(Node node)
+    {
+        for (int i = node.ChildCount - 1; i >= 0; i--)
+        {
+            Node child = node.Child(i);
+            child.SetParent(null);
+            Destroy(child);
+        }
+    }
+
+    /// <summary>The first on the node itself or at most so many levels above it.</summary>
+    public static T? FindComponentInParentHierarchy<T>(Node? node, int maxDepth) where T : class
+    {
+        for (; node != null && maxDepth >= 0; node = node.Parent, maxDepth--)
+            if (node.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    private static string Describe(EngineObject o) => o switch
+    {
+        Node node => getFullPath(node),
+        Component component => "component " + component.GetType().Name + " from " + getFullPath(component.Node),
+        _ => TextUtil.QuoteOrNull(o.Name) + " " + o.GetType().Name,
+    };
+}
