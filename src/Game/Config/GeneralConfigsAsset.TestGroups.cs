@@ -28,7 +28,7 @@ public sealed partial class GeneralConfigsAsset
         HashSet<SiteTemplate> changed = [];
         foreach (BlockOverride entry in overrides)
         {
-            if (entry.site is <= Site.None or >= Site.COUNT || sites[(int)entry.site] is not { } site) continue;
+            if (entry.site is <= Site.None or >= Site.COUNT || sites[(int)entry.site].Live() is not { } site) continue;
             if (entry.levelBlocks != null)
             {
                 if (site.LevelBlockInfoOriginal == null) site.LevelBlockInfoOriginal = site.LevelBlockInfo;
