@@ -18,6 +18,6 @@ internal sealed class DefaultMaterials
         ContentStore store = ContentStore.Current;
         Material? material = store.Resolve(path) is { } file ? (Material?)store.Load(file, typeof(Material)) : null;
         // Content that lacks the file, as in most tests, still has a material to tell apart.
-        return material != null ? material : new Material(new Shader("", "", new RenderState(blend, CullMode.Back)) { Name = path }) { Name = path };
+        return material != null ? material : new Material(Shader.Broken(path, blend)) { Name = path };
     }
 }

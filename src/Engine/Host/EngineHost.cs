@@ -56,6 +56,7 @@ public sealed partial class EngineHost : IDisposable
         GuiTurns.Current = gui = new GuiTurns();
         picture.InWorld.Add(new InterfaceInWorld(ui));
         picture.Above.Add(ui);
+        picture.Above.Add(new OverlayLayer(picture));
         picture.Above.Add(gui);
         InputTurns.Current = input = new InputTurns(options.Devices);
         SoundMixer.Current = sound = new SoundMixer();
