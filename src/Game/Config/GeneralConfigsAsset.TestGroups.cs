@@ -13,7 +13,7 @@ public sealed partial class GeneralConfigsAsset
             if (entry.type == AbTestColorType.ObjectRandomizeColorPalette && (uint)entry.index < (uint)ObjectRandomizeColorPalette.Length)
                 ObjectRandomizeColorPalette[entry.index] = entry.value;
         foreach (AbTestValue_Flag entry in group.flags)
-            BooleanFlags = entry.enable ? BooleanFlags | (int)entry.flag : BooleanFlags & ~(int)entry.flag;
+            BooleanFlags = entry.enable ? BooleanFlags | entry.flag : BooleanFlags & ~entry.flag;
 
         if (group.missionsAsset != null) loader.missionsAsset = group.missionsAsset;
         if (group.missionIndexes.missionIndexes.Length > 0)
@@ -28,7 +28,7 @@ public sealed partial class GeneralConfigsAsset
         HashSet<SiteTemplate> changed = [];
         foreach (BlockOverride entry in overrides)
         {
-            if (entry.site is <= Site.None or >= Site.COUNT || sites[(int)entry.site] is not { } site) continue;
+            if (entry.site is <= Site.None or >= Site.COUNT || sites[(int)entry.site].Live() is not { } site) continue;
             if (entry.levelBlocks != null)
             {
                 if (site.LevelBlockInfoOriginal == null) site.LevelBlockInfoOriginal = site.LevelBlockInfo;
