@@ -17,12 +17,13 @@ internal static class GameWindow
         Open(smooth);
         try
         {
+            SoundOutput sound = new();
             // The host gives back what it holds on the graphics card, so it has to go before the window.
             using EngineHost host = new(new HostOptions
             {
                 Content = ProgramContent.Open(options.Content), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
                 Graphics = new GlGraphics(samples: smooth ? 4 : 0), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(),
-                Devices = new KeyboardAndMouse(), Log = Console.Out,
+                Sound = sound, Sounds = sound, Devices = new KeyboardAndMouse(), Log = Console.Out,
             });
             Overlay.On = options.Overlay;
             Scenes.Load(options.Scene);

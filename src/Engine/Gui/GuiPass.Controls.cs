@@ -67,7 +67,7 @@ internal sealed partial class GuiPass
         text = caret.Edit(text);
         if (Input.Down(Key.Enter)) focus = 0;
         paint.Text(inner, text, style);
-        float behind = paint.TextWidth(text.AsSpan(0, caret.At), style);
+        float behind = GuiPaint.TextWidth(text.AsSpan(0, caret.At), style);
         paint.Box(new Rect(inner.X + behind, inner.Y + (inner.Height - style.FontSize) / 2, 1.5f, style.FontSize), Mark);
         return text;
     }
@@ -93,9 +93,9 @@ internal sealed partial class GuiPass
         if (text.Length > 0) paint.Text(Placed(at), text, style);
     }
 
-    public void Picture(Rect at, Texture texture) => paint.Picture(Placed(at), texture);
+    public void Picture(Rect at, Texture texture) => paint.Image(Placed(at), texture);
 
-    public float TextWidth(string text, GuiStyle? style) => paint.TextWidth(text, style ?? LabelStyle);
+    public float TextWidth(string text, GuiStyle? style) => GuiPaint.TextWidth(text, style ?? LabelStyle);
 
     private Vector2 LocalMouse => Vector2.Transform(mouse, toLocal) - origin;
 

@@ -1,8 +1,12 @@
+using System.Diagnostics;
+
 namespace Varnel.Base;
 
 /// <summary>Leads the program from its first frame to the menu.</summary>
-public abstract partial class LoadingBase : Component
+public abstract class LoadingBase : Component
 {
+    private readonly RestartableStopwatch stopwatch = new();
+
     public static LoadingBase? instance { get; private set; }
 
     /// <summary>Do at once what can be done without giving up the frame.</summary>
@@ -13,4 +17,34 @@ public abstract partial class LoadingBase : Component
     public int AutomationTestCaseMax;
 
     protected override void OnCreate() => instance = this;
+
+    /// <summary>Reports how long the step has taken.</summary>
+    protected void RecordLoadStep(LoadStep step)
+    {
+        int millis = (int)stopwatch.ElapsedMilliseconds;
+        GameLog.Write(this, step + " " + ByteOrderUtil.IntToText(millis));
+        KeldaSdk.Instance.DotEvent("Load", step.ToString(), millis);
+        stopwatch.Restart();
+    }
+
+    /// <summary>Three fingers, or Ctrl+F1, open the debug window before anything else begins.</summary>
+    protected bool OpenStartupDebugWindow()
+    {
+        if (Engine.Input.Touches.Count < 3) return false;
+        DebugWindow window = Node.Add<DebugWindow>();
+        window.showGUI = true;
+        window.toggleCooldown = 5;
+        return true;
+    }
+
+    /// <summary>Development is to notice errors; players are not.</summary>
+    [Conditional("DEBUG")]
+    protected static void ListenForErrors() => Log.Received += HandleLogMessage;
+
+    private static void HandleLogMessage(LogEntry entry)
+    {
+        if (entry.Kind is LogKind.Info or LogKind.Warning || DebugWindow.instance.Live() is not DebugWindow window) return;
+        window.badLogs++;
+        if (window.DebugButton_ErrorPause?.Expanded == true) Time.Scale = 0;
+    }
 }

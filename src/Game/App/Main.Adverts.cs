@@ -48,7 +48,8 @@ public sealed partial class Main
             case AdPlacement.out_of_coins or AdPlacement.save_bonus when panels.GetInstance<UiCanvas_Popup>() is UiCanvas_Popup popup:
                 popup.AdWatched();
                 break;
-            case AdPlacement.double_coins or AdPlacement.double_energy when panels.GetInstance<UiCanvas_GameOver>() is UiCanvas_GameOver gameOver:
+            case AdPlacement.double_coins or AdPlacement.double_energy
+                when panels.GetInstance<UiCanvas_GameOver>() is UiCanvas_GameOver gameOver:
                 gameOver.AdWatched(advert);
                 break;
             case AdPlacement.free_shop_item when panels.GetInstance<UiCanvas_Shop>() is UiCanvas_Shop shop:

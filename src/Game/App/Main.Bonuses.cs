@@ -20,7 +20,7 @@ public sealed partial class Main
     /// <summary>Draws new bonus characters when a run has been counted since the last ones.</summary>
     public void CheckBonusCharacters(MissionType mode)
     {
-        if (IsCurrent(BonusSet(mode)) || ResLoad.instance.Live()?.generalConfigsAsset.Live() is not GeneralConfigsAsset configs) return;
+        if (IsCurrent(BonusSet(mode)) || Configs.Live() is not GeneralConfigsAsset configs) return;
         int completed = DataHandler.instance!.GetCompletedMissionsCount();
         List<int> bonuses = [];
         for (int i = 0; i < configs.runBonuses.runBonuses.Length; i++)
@@ -51,13 +51,13 @@ public sealed partial class Main
     {
         if (BonusSet(mode) is not { } set || !IsCurrent(set) || DataHandler.instance == null) return default;
         foreach (BonusCharacterEntry entry in set.BonusCharacters)
-            if (entry.BonusCharacter != CharacterType.None && entry.BonusCharacter == DataHandler.instance.SelectedCharacter) return BonusOf(entry);
+            if (entry.BonusCharacter == DataHandler.instance.SelectedCharacter) return BonusOf(entry);
         return default;
     }
 
     private static ActiveRunBonus BonusOf(BonusCharacterEntry entry)
     {
-        if (entry.BonusCharacter == CharacterType.None || ResLoad.instance.Live()?.generalConfigsAsset.Live() is not GeneralConfigsAsset configs) return default;
+        if (entry.BonusCharacter == CharacterType.None || Configs.Live() is not GeneralConfigsAsset configs) return default;
         RunBonus bonus = configs.runBonuses[entry.RunBonusIndex];
         bool unlocked = DataHandler.instance!.IsCharacterUnlocked(entry.BonusCharacter);
         return new ActiveRunBonus(bonus.RunBonusType, unlocked ? bonus.BasicValue : bonus.ImprovedValue);

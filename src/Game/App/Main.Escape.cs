@@ -29,7 +29,8 @@ public sealed partial class Main
         else if (panels.GetInstance<UiCanvas_GameOver>() is UiCanvas_GameOver gameOver) gameOver.CloseClicked();
         else if (panels.GetInstance<UiCanvas_RateMe>() is UiCanvas_RateMe rating) rating.RateMeNoClicked();
         else if (open == 2 && panels.GetInstance<UiCanvas_ContinueRun>() is UiCanvas_ContinueRun goOn) goOn.CloseClicked();
-        else if (open == 1 && panels.GetInstance<UiCanvas_MissionCompleted>() is UiCanvas_MissionCompleted done) done.ButtonMissionCompleted();
+        else if (open == 1 && panels.GetInstance<UiCanvas_MissionCompleted>() is UiCanvas_MissionCompleted won)
+            won.ButtonMissionCompleted();
         else if (panels.GetInstance<UiCanvas_Tutorial>() is UiCanvas_Tutorial tutorial) LeaveTutorial(panels, tutorial.tutorialType);
         else if (IsPlain(panels, open) && !panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu))
         {
@@ -59,7 +60,8 @@ public sealed partial class Main
             if (above == PanelId.UiCanvas_IntroComic) Do(ID.Event_ComicIntroPanelClicked);
             else panels.CloseGUIPanel(above, false, false);
         }
-        else if (open == 3 && panels.isPanelActive(PanelId.UiCanvas_AvailableChests) && panels.isPanelActive(PanelId.UiCanvas_DailyMissions))
+        else if (open == 3 && panels.isPanelActive(PanelId.UiCanvas_AvailableChests)
+            && panels.isPanelActive(PanelId.UiCanvas_DailyMissions))
             panels.CloseGUIPanel(PanelId.UiCanvas_AvailableChests, false, false);
         else if (panels.GetInstance<UiCanvas_RateMe>() is UiCanvas_RateMe rating) rating.RateMeNoClicked();
         else if (panels.GetLatestPanel() is GUIPanelBase front) LeaveFront(front);

@@ -28,7 +28,7 @@ public sealed partial class Main
     /// <summary>Back to the journal, where the mission's reward waits.</summary>
     public void loadMenuMissionCompleted()
     {
-        if (ResLoad.instance.Live()?.generalConfigsAsset.Live()?.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow) == true)
+        if (Configs.Live()?.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow) == true)
             loadMenu("", GameState.MainMenu);
         else loadMenu(ByteOrderUtil.IntToText((int)Journal), GameState.MenuWithoutHome);
     }
@@ -63,7 +63,7 @@ public sealed partial class Main
         LoadingScreenBase.instance.Live()?.ShowScreenDarken(false, Color.Black, FadeDuration);
     }
 
-    private static float FadeDuration => ResLoad.instance.Live()?.generalConfigsAsset.Live()?.uiSettings.MenuLoadingScreenFadeDuration ?? 0;
+    private static float FadeDuration => Configs.Live()?.uiSettings.MenuLoadingScreenFadeDuration ?? 0;
 
     /// <summary>Does what the menu was loaded for, once.</summary>
     private void BeginMenu()
@@ -113,7 +113,9 @@ public sealed partial class Main
         if (GUIPanels.instance.Live() is GUIPanels panels) firstPanel = Run(StayUntilOpen(panels, panel, args));
     }
 
-    /// <summary>A menu without any panel has no way out: when the one asked for does not come up, the home screen is tried until it does.</summary>
+    /// <summary>
+    /// A menu without any panel has no way out: when the one asked for does not come up, the home screen is tried until it does.
+    /// </summary>
     private static IEnumerator<Wait> StayUntilOpen(GUIPanels panels, PanelId panel, object?[]? args)
     {
         while (true)

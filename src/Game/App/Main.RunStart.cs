@@ -14,13 +14,14 @@ public sealed partial class Main
 
     private Site DrawStartingSite()
     {
-        if (ResLoad.instance.Live() is not ResLoad loader || DataHandler.instance.Live() is not DataHandler data) return Site.MiniScene_MiniTown;
+        SiteTemplate?[] templates = ResLoad.instance!.SiteTemplates;
         SiteMask allowed = DebugWindow.instance.Live()?.DebugButton_SiteRestrictions?.customData is int mask and not 0
             ? (SiteMask)mask : SlowMotionController.CurrentMission?.SiteRestrictions ?? SiteMask.None;
         Span<Site> sites = stackalloc Site[(int)Site.COUNT];
         int count = 0;
         for (Site site = Site.None + 1; site < Site.COUNT; site++)
-            if (loader.SiteTemplates[(int)site] != null && data.IsSiteUnlocked(site) && LayerIds.IsSiteInMask(site, allowed)) sites[count++] = site;
+            if (templates[(int)site] != null && DataHandler.instance!.IsSiteUnlocked(site) && LayerIds.IsSiteInMask(site, allowed))
+                sites[count++] = site;
         return count == 0 ? Site.MiniScene_MiniTown : sites[RandomGenerator.RangeInclusive(0, count - 1)];
     }
 }

@@ -17,6 +17,8 @@ public sealed partial class Main : MainBase
     /// <summary>What remains in view from the menu until the level stands.</summary>
     public List<Node> LoadingScreenObjects { get; } = [];
 
+    private static GeneralConfigsAsset? Configs => ResLoad.instance.Live()?.generalConfigsAsset;
+
     public FakePlayerNames notificationLog { get; } = new();
     public ClientConfigIntValues ccIntValues { get; } = new();
 

@@ -11,7 +11,8 @@ public static partial class SlowMotionController
             return;
         }
         // One axis alone leaves the others to whoever else moves the node.
-        bool x = MathX.Approximately(from.X, target.X), y = MathX.Approximately(from.Y, target.Y), z = MathX.Approximately(from.Z, target.Z);
+        bool x = MathX.Approximately(from.X, target.X), y = MathX.Approximately(from.Y, target.Y);
+        bool z = MathX.Approximately(from.Z, target.Z);
         if (y && z) Tween.MoveAxis(node, 0, target.X, duration);
         else if (x && z) Tween.MoveAxis(node, 1, target.Y, duration);
         else if (x && y) Tween.MoveAxis(node, 2, target.Z, duration);

@@ -34,8 +34,8 @@ public sealed partial class ObjectPool
         int index = 0;
         foreach (PoolItem item in items)
         {
-            string line = string.Create(CultureInfo.InvariantCulture, $"\nindex {index++} {Tools.getFullPath(item.Node)} {item.Node.Position}")
-                + (describe is null ? "" : " " + describe(item));
+            string line = "\nindex " + ByteOrderUtil.IntToText(index++) + " " + Tools.getFullPath(item.Node) + " "
+                + item.Node.Position.ToString(null, CultureInfo.InvariantCulture) + (describe is null ? "" : " " + describe(item));
             if (text.Length + line.Length > longest) GameLog.Write(this, TextUtil.TakeText(text));
             text.Append(line);
         }

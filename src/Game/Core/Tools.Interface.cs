@@ -21,7 +21,9 @@ public static partial class Tools
         return new Vector3(place.X / size.X + 0.5f, place.Y / size.Y + 0.5f, place.Z);
     }
 
-    /// <summary>Hangs a mark from the program's own files on a rectangle. Anchors count from the upper left, 0, to the lower right, 8.</summary>
+    /// <summary>
+    /// Hangs a mark from the program's own files on a rectangle. Anchors count from the upper left, 0, to the lower right, 8.
+    /// </summary>
     public static Node? addNotificationObject(string templatePath, UiRect parent, int anchor, Sprite? sprite, Vector3? size = null)
     {
         if (Assets.BuiltIn.Load(templatePath, typeof(Node)) is not Node template) return null;

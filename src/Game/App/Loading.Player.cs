@@ -1,0 +1,49 @@
+namespace Game;
+
+public sealed partial class Loading
+{
+    private IEnumerator<Wait> BeginSession()
+    {
+        while (HasAssets && !ResLoad.instance!.FirstLoadDone) yield return Wait.NextFrame;
+        RecordLoadStep(LoadStep.LoadFirstAssets);
+
+        // The top bar gives coins in its first frame, so the save has to be applied before it begins.
+        Main.instance!.SetGameState(GameState.Init);
+        if (UIController.instance != null) UIController.instance.Node.Active = true;
+        bool waiting = MainBase.UserDataInstance.getInt(SaveItemId.UserAge) == 0;
+        Settings.instance!.saveDataLoaded(justLaunched: true, saveChanged: false, waiting);
+        AudioSystem.instance.Live()?.enabledSounds(DataHandler.instance!.isEffectSoundsEnabled);
+        AudioSystem.instance.Live()?.enableMusic(DataHandler.instance!.isMusicEnabled, -1, ".wav");
+        if (!waiting) yield break;
+
+        if (!fastStartup) yield return Wait.For(Run(Show(PanelId.UiCanvas_AgeGate, UiCanvas_AgeGate.GetArgs(AgeGateViewType.Age))));
+        Settings.instance.saveDataLoaded(justLaunched: true, saveChanged: false, waitingForConsent: false);
+    }
+
+    /// <summary>The story's beginning, once in a player's life.</summary>
+    private IEnumerator<Wait> ShowComic()
+    {
+        if (!fastStartup && !MainBase.UserDataInstance.getFlag(SaveFlagId.IntroComicSeen))
+            yield return Wait.For(Run(Show(PanelId.UiCanvas_IntroComic, null, SaveFlagId.IntroComicSeen)));
+    }
+
+    private IEnumerator<Wait> OpenMenu()
+    {
+        Main.instance!.loadMenu("", GameState.MainMenu);
+        while (Main.instance!.menuIsLoading) yield return Wait.NextFrame;
+        LoadingScreenBase.instance.Live()?.HideStartPicture();
+        RecordLoadStep(LoadStep.LoadMenu);
+    }
+
+    /// <summary>Ends when the panel has been closed; the flag is set once the player sees it.</summary>
+    private static IEnumerator<Wait> Show(PanelId panel, object?[]? args, SaveFlagId seen = SaveFlagId.None)
+    {
+        if (GUIPanels.instance.Live() is not GUIPanels panels) yield break;
+        int id = panels.ShowGuiPanelAsync(panel, args);
+        while (panels.isPanelActiveOrLoading(id))
+        {
+            if (seen != SaveFlagId.None && panels.isPanelActive(id)) MainBase.UserDataInstance.setFlag(seen, true);
+            yield return Wait.NextFrame;
+        }
+    }
+}

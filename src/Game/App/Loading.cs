@@ -1,0 +1,82 @@
+namespace Game;
+
+/// <summary>The game's start, step by step.</summary>
+public sealed partial class Loading : LoadingBase
+{
+    private RoutineHandle bundles;
+
+    /// <summary>NotYet: until the loader opens bundles there are no assets to wait for.</summary>
+    private static bool HasAssets => ResLoadBase.asyncLoadQueue is not null;
+
+    protected override void OnStart() => Run(InOrder(
+        Announce(), OpenDatabase(), OpenInitScene(), LoadTranslations(), WarmUp(), LoadSave(), BeginSession(), ShowComic(), OpenMenu()));
+
+    private IEnumerator<Wait> InOrder(params IEnumerator<Wait>[] steps)
+    {
+        foreach (IEnumerator<Wait> step in steps)
+        {
+            yield return Wait.For(Run(step));
+            if (MainBase.quitting) yield break;
+        }
+        Tools.Destroy(Node);
+    }
+
+    private IEnumerator<Wait> Announce()
+    {
+        MainBase.RecordMainThread();
+        ListenForErrors();
+        KeldaSdk.Instance.Build();
+        KeldaSdk.Instance.Login(null, null);
+        KeldaSdk.Instance.DotEvent("Load", "first", 1);
+        yield return Wait.NextFrame;
+        if (!OpenStartupDebugWindow()) yield break;
+        while (DebugWindow.instance != null) yield return Wait.NextFrame;
+    }
+
+    private IEnumerator<Wait> OpenInitScene()
+    {
+        yield return Wait.For(bundles);
+        RecordLoadStep(LoadStep.LoadBundles);
+        if (fastStartup || !useAssetBundles) ResLoadBase.LoadBundledScene("init");
+        else
+        {
+            SceneLoad scene = ResLoadBase.LoadBundledSceneAsync("init");
+            while (!scene.IsOver) yield return Wait.NextFrame;
+            if (!MainBase.Open(scene, "init")) yield break;
+        }
+
+        // Before the first calls of the new objects: nothing of the network may begin when it is switched off.
+        FeatureOnOff? features = ResLoadBase.LoadBundleAsset<FeatureOnOff>("RUdeza/Features", ".asset", 0);
+        if (features == null && HasAssets)
+        {
+            MainBase.quit("The switches of the game are missing.");
+            yield break;
+        }
+        Settings.instance!.featuresAsset = features;
+        if (!Settings.Networking) PacketHandler.instance.Live()?.Node.RemoveNow();
+        RecordLoadStep(LoadStep.LoadInitScene);
+
+        PacketHandler.instance.Live()?.startConnecting();
+        DebugWindow.instance.Live()?.populateInGame();
+        yield return Wait.NextFrame;
+    }
+
+    private IEnumerator<Wait> LoadTranslations()
+    {
+        if (ResLoadBase.LoadBundleAsset<TextAsset>("RUdeza/translations", ".txt", 0) is TextAsset table)
+        {
+            LocalizationTable texts = LocalizationTable.Create(table.Text);
+            SettingsBase.instance!.langIndexChanged(texts.GetSystemLanguage());
+        }
+        else GameLog.Write(this, "There are no translations.");
+        RecordLoadStep(LoadStep.LoadTranslations);
+        yield break;
+    }
+
+    private static IEnumerator<Wait> WarmUp()
+    {
+        if (fastStartup) yield break;
+        InputHandler.instance.Live()?.Warmup();
+        ShaderWarmup.All();
+    }
+}
