@@ -42,6 +42,8 @@ internal abstract partial class ValueReader
     private static object Enumeration(Doc value, Type type)
     {
         if (value.Kind == DocKind.Number) return Enum.ToObject(type, Number(value, Enum.GetUnderlyingType(type)));
+        if (value.Kind == DocKind.Array)
+            return Enum.ToObject(type, value.Items.Aggregate(0L, (all, flag) => all | Convert.ToInt64(Enumeration(flag, type), CultureInfo.InvariantCulture)));
         string name = value.AsText();
         return Enum.TryParse(type, name, out object? number) ? number : throw UnknownValue(value, name, type);
     }

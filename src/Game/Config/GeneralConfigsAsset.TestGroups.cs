@@ -13,7 +13,7 @@ public sealed partial class GeneralConfigsAsset
             if (entry.type == AbTestColorType.ObjectRandomizeColorPalette && (uint)entry.index < (uint)ObjectRandomizeColorPalette.Length)
                 ObjectRandomizeColorPalette[entry.index] = entry.value;
         foreach (AbTestValue_Flag entry in group.flags)
-            BooleanFlags = entry.enable ? BooleanFlags | (int)entry.flag : BooleanFlags & ~(int)entry.flag;
+            BooleanFlags = entry.enable ? BooleanFlags | entry.flag : BooleanFlags & ~entry.flag;
 
         if (group.missionsAsset != null) loader.missionsAsset = group.missionsAsset;
         if (group.missionIndexes.missionIndexes.Length > 0)
