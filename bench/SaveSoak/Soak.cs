@@ -17,7 +17,7 @@ internal sealed class Soak(int seed)
         for (int round = 1; round <= rounds; round++)
         {
             if (Round() is not { } fault) continue;
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Round {round}: {fault} The files are in {folder}"));
+            Console.WriteLine(fault + " The files are in " + folder);
             return 1;
         }
         Directory.Delete(folder, recursive: true);
@@ -30,7 +30,8 @@ internal sealed class Soak(int seed)
     private string? Round()
     {
         bool killStart = random.Next(8) == 0;
-        using Process program = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["save", folder]) { RedirectStandardOutput = true })!;
+        ProcessStartInfo start = new(Environment.ProcessPath!, ["save", folder]) { RedirectStandardOutput = true };
+        using Process program = Process.Start(start)!;
         if (killStart) Thread.Sleep(random.Next(LongestStartMs));
         else
         {

@@ -15,6 +15,10 @@ internal sealed partial class GlGraphics : IGraphics
     {
         this.samples = samples;
         textures = new GlTextures(gl);
+        // What shaders read where a mesh lacks a channel.
+        gl.VertexAttrib3((uint)VertexSlot.Normal, 0, 1, 0);
+        gl.VertexAttrib4((uint)VertexSlot.Color, 1f, 1f, 1f, 1f);
+        gl.VertexAttrib2((uint)VertexSlot.Uv, -1f, -1f);
     }
 
     public void Begin(int width, int height)

@@ -51,7 +51,7 @@ internal abstract partial class ValueReader
     private static DocException UnknownValue(Doc at, string name, Type type) =>
         at.Fault(type.Name + " has no value " + name + NearName.Hint(name, Enum.GetNames(type)), ContentCodes.Name);
 
-    private static float[] Floats(Doc value, int count)
+    internal static float[] Floats(Doc value, int count)
     {
         if (value.Kind != DocKind.Array || value.Items.Count != count)
             throw value.Fault("a list of " + count.ToString(CultureInfo.InvariantCulture) + " numbers is expected here");

@@ -39,14 +39,15 @@ public sealed class DatabaseJobTests
     {
         using SaveHost save = WithTable();
         DatabaseJob[] bad = [DatabaseBase.begin, new StatementJob(Insert), new BadJob(), DatabaseBase.commit];
-        DatabaseJob[] thrown = [DatabaseBase.begin, new StatementJob(Insert) { onDoneThreaded = 1, onDone = _ => throw new InvalidDataException() },
-            DatabaseBase.commit];
+        DatabaseJob thrower = new StatementJob(Insert) { onDoneThreaded = 1, onDone = _ => throw new InvalidDataException() };
+        DatabaseJob[] thrown = [DatabaseBase.begin, thrower, DatabaseBase.commit];
         DatabaseJob[] good = [DatabaseBase.begin, new StatementJob(Insert), DatabaseBase.commit];
         save.Database.executeAsync(bad);
         save.Database.executeAsync(thrown);
         save.Database.executeAsync(good);
         save.Finish();
-        Assert.Equal((DatabaseJobResult.ExecuteFail, DatabaseJobResult.ExecuteFail, DatabaseJobResult.Done), (bad[^1].done, thrown[^1].done, good[^1].done));
+        Assert.Equal([DatabaseJobResult.ExecuteFail, DatabaseJobResult.ExecuteFail, DatabaseJobResult.Done],
+            new[] { bad, thrown, good }.Select(group => group[^1].done));
         Assert.Equal(["1"], save.Rows("SELECT count(*) FROM T;"));
         Assert.Equal(2, save.Host.TakeErrors().Count);
     }
@@ -87,9 +88,11 @@ public sealed class DatabaseJobTests
     public void Queries_end_after_so_many_rows()
     {
         using SaveHost save = WithTable();
-        ReadIntJob job = save.Do(new ReadIntJob("WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 10002) SELECT i FROM n;"));
+        ReadIntJob job = save.Do(new ReadIntJob(
+            "WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 10002) SELECT i FROM n;"));
         Assert.Equal((DatabaseJobResult.Done, 10001), (job.done, job.value));
         Assert.Null(save.Do(new ReadStringJob("SELECT 'a' WHERE 0;")).value);
+        Assert.Equal("ß牛", save.Do(new ReadStringJob("SELECT 'ß牛' AS ö;")).value);
     }
 
     [Fact]
@@ -139,6 +142,23 @@ public sealed class DatabaseJobTests
         Assert.Equal(DatabaseJobResult.NotDone, late.done);
         using SaveHost next = new(folder.Path);
         Assert.Equal(["20"], next.Rows("SELECT count(*) FROM T;"));
+    }
+
+    [Fact]
+    public void A_database_that_does_not_answer_holds_up_neither_a_save_nor_the_end()
+    {
+        using SaveHost save = WithTable();
+        save.Database.StuckMs = 50;
+        using ManualResetEventSlim answer = new();
+        DatabaseJob slow = new StatementJob(Insert) { onDoneThreaded = 1, onDone = _ => answer.Wait() };
+        save.Database.executeAsync(slow);
+        Assert.False(save.Database.executeNonSelect(Insert));
+        save.Database.OnApplicationQuitExternal();
+        // The statement may still be running.
+        Assert.True(save.Database.db.isOpen);
+        answer.Set();
+        Assert.True(SpinWait.SpinUntil(() => slow.done == DatabaseJobResult.Done, 5000));
+        save.Database.db.close();
     }
 
     [Fact]

@@ -120,7 +120,7 @@ public sealed class DatabaseStartTests : IDisposable
     private void AssertUnusable(string reason)
     {
         using SaveHost save = new(folder.Path);
-        Assert.Equal((true, 1), (save.Database.startupDone, save.Database.startupError));
+        Assert.Equal((true, 1), (save.Host.QuitRequested, save.Host.ExitCode));
         Assert.EndsWith(": " + reason, save.Database.startupReason);
         Assert.False(save.Database.executeNonSelect("CREATE TABLE T (a INT);"));
     }

@@ -28,8 +28,11 @@ public sealed class KeyValueSettingsTests
     public void The_first_of_several_rows_counts_and_missing_ones_are_made()
     {
         using SaveHost save = new();
-        KeyValueSettings settings = new(0, [new() { rowid = 1, key = "Version", value = "1" }, new() { rowid = 8, key = "Lang", value = "a" },
-            new() { rowid = 9, key = "Lang", value = "b" }, new() { rowid = 10, key = "lang", value = "c" }]);
+        KeyValueSettings settings = new(0,
+        [
+            new() { rowid = 1, key = "Version", value = "1" }, new() { rowid = 7, key = "lang", value = "c" },
+            new() { rowid = 8, key = "Lang", value = "a" }, new() { rowid = 9, key = "Lang", value = "b" },
+        ]);
         Assert.Equal("a", settings.getValue(Lang));
         DatabaseJob[] missing = save.DoGroup(settings.createMissingRowsJobs()!);
         Assert.Equal("INSERT INTO KeyValDevice (key, value) VALUES ('SelectedAccount', '');", missing[1].getStatement());

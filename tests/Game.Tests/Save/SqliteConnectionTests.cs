@@ -18,7 +18,8 @@ public sealed class SqliteConnectionTests : IDisposable
     {
         Assert.True(connection.runNonSelect("CREATE TABLE T (a, b, c, d, e, f, g);"));
         byte[] bytes = [0, 1, 0, 255];
-        Assert.True(connection.runNonSelect("INSERT INTO T VALUES (?, ?, ?, ?, ?, ?, NULL);", [7, long.MinValue, 0.1f, bytes, "ß牛\0x", null]));
+        object?[] values = [7, long.MinValue, 0.1f, bytes, "ß牛\0x", null];
+        Assert.True(connection.runNonSelect("INSERT INTO T VALUES (?, ?, ?, ?, ?, ?, NULL);", values));
         List<object?[]> rows = [];
         Assert.True(connection.runSelect("SELECT * FROM T WHERE a = ?;", [7], rows));
         Assert.Equal([7L, long.MinValue, (double)0.1f, bytes, "ß牛\0x", "", null], Assert.Single(rows));

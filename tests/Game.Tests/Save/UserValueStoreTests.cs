@@ -26,7 +26,8 @@ public sealed class UserValueStoreTests
         data.setLong(SaveStringId.MAX, 5);
         data.setStat(StatId.MAX, 5);
         Assert.Equal(0, data.addInt((SaveItemId)(-1), 5));
-        Assert.Equal(0, data.getInt(SaveItemId.None) + data.getInt(SaveItemId.MAX) + data.getLong(SaveStringId.MAX) + data.getStat(StatId.MAX));
+        Assert.Equal((0, 0), (data.getInt(SaveItemId.None), data.getInt(SaveItemId.MAX)));
+        Assert.Equal((0, 0), (data.getLong(SaveStringId.MAX), data.getStat(StatId.MAX)));
         Assert.False(data.getFlag(SaveFlagId.LAST + 1));
         Assert.Equal(0, data.generationCount);
     }
@@ -65,7 +66,8 @@ public sealed class UserValueStoreTests
         data.setLong(SaveStringId.PluginUserId2, 1);
         data.setStat(StatId.StuntsPerformed, 300);
         byte[] bytes = data.serialize(out int version);
-        Assert.Equal(Counts + "00" + "8001" + Zeros(383) + "01" + Zeros(4) + Zeros(8) + "00000002" + Zeros(24) + "D804", Convert.ToHexString(bytes));
+        Assert.Equal(Counts + "00" + "8001" + Zeros(383) + "01" + Zeros(4) + Zeros(8) + "00000002" + Zeros(24) + "D804",
+            Convert.ToHexString(bytes));
         Assert.Equal((1, 4, 4), (version, data.generationCount, data.generationCountLoaded));
         Assert.Equal(447, new UserData().toBytes().Length);
 
@@ -76,7 +78,7 @@ public sealed class UserValueStoreTests
     public void Everything_comes_back_and_a_byte_more_or_less_changes_nothing()
     {
         Random random = new(1);
-        for (int i = 1; i < (int)SaveItemId.MAX; i++) data.setInt((SaveItemId)i, random.Next(int.MinValue, int.MaxValue) >> random.Next(32));
+        for (int i = 1; i < (int)SaveItemId.MAX; i++) data.setInt((SaveItemId)i, (int)random.NextInt64() >> random.Next(32));
         for (int i = 1; i < (int)SaveStringId.MAX; i++) data.setLong((SaveStringId)i, random.NextInt64(long.MinValue, long.MaxValue));
         for (int i = 1; i < (int)StatId.MAX; i++) data.setStat((StatId)i, random.NextInt64());
         byte[] bytes = data.toBytes();
@@ -102,7 +104,8 @@ public sealed class UserValueStoreTests
     {
         data.setInt(SaveItemId.DailyLaunchCount, 7);
         string values = string.Concat(Enumerable.Repeat("02", ints));
-        Assert.True(data.fromBytes(Convert.FromHexString(ints.ToString("X8", CultureInfo.InvariantCulture) + new string('0', 32) + values)));
+        string counts = ints.ToString("X8", CultureInfo.InvariantCulture) + new string('0', 32);
+        Assert.True(data.fromBytes(Convert.FromHexString(counts + values)));
         Assert.Equal((1, last), (data.getInt(SaveItemId.Version), data.getInt(SaveItemId.DailyLaunchCount)));
     }
 

@@ -21,7 +21,11 @@ public sealed partial class Database
     private IEnumerator<Wait> ReadTables()
     {
         while (!startupDone) yield return Wait.NextFrame;
-        if (startupError != 0) yield break;
+        if (startupError != 0)
+        {
+            MainBase.quit(startupReason);
+            yield break;
+        }
 
         ReadStringJob table = new("SELECT name FROM sqlite_master WHERE type='table' AND name='KeyValDevice';");
         executeAsync(table);

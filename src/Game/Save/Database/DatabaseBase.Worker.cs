@@ -4,12 +4,13 @@ namespace Varnel.Database;
 
 public abstract partial class DatabaseBase
 {
+    private const int WorkerWaitMs = 500;
+
     private readonly ConcurrentQueue<DatabaseJob> pendingJobs = new();
     private readonly ConcurrentQueue<DatabaseJob[]> pendingGroups = new();
     private readonly ConcurrentQueue<DatabaseJob> finishedJobs = new();
     private readonly ManualResetEventSlim wakeEvent = new();
     private readonly RestartableStopwatch workerStopwatch = new();
-    private readonly int workerWaitMs = 500;
     // Jobs and groups that were queued and are not yet among the finished ones.
     private int unrun;
 
@@ -25,7 +26,7 @@ public abstract partial class DatabaseBase
                 wakeEvent.Reset();
                 goesOn = workerRunning;
                 runPendingJobs();
-                if (goesOn) wakeEvent.Wait(workerWaitMs);
+                if (goesOn) wakeEvent.Wait(WorkerWaitMs);
             }
         }
         catch (Exception e)

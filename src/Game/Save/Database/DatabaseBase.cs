@@ -6,14 +6,14 @@ namespace Varnel.Database;
 /// </summary>
 public abstract partial class DatabaseBase : Component
 {
-    // Longer than any disk takes that still works.
-    private const int StuckMs = 5000;
-
     private readonly ManualResetEventSlim workerEnded = new();
     private volatile bool workerRunning = true;
     private volatile bool opened;
 
     public static DatabaseBase? _instance { get; private set; }
+
+    /// <summary>Longer than any disk takes that still works.</summary>
+    internal int StuckMs { get; set; } = 5000;
 
     public SqliteConnection db { get; } = new();
     public string databasePath { get; private set; } = "";
@@ -33,7 +33,6 @@ public abstract partial class DatabaseBase : Component
     public KeyValueSettings settingsDevice { get; protected set; } = null!;
 
     protected abstract bool openDatabase();
-    protected virtual void onDatabaseClosed() { }
     protected virtual void onCreated() { }
 
     /// <summary>Ends the thread, which first runs what is queued, and closes the file.</summary>
@@ -46,7 +45,6 @@ public abstract partial class DatabaseBase : Component
         _instance = null;
         if (ended) db.close();
         else Log.Error("The database does not answer and stays open. What was changed last may be lost.");
-        onDatabaseClosed();
     }
 
     protected override void OnCreate()
