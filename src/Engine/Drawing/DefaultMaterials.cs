@@ -13,6 +13,8 @@ internal sealed class DefaultMaterials
     /// <summary>For canvases and texts that stand in the street and bend with it.</summary>
     public Material InterfaceInWorld => field != null ? field : field = Load("builtin/InterfaceInWorld.mat", BlendMode.Alpha);
 
+    public Material Overlay => field != null ? field : field = Load("builtin/Overlay.mat", BlendMode.Alpha);
+
     private static Material Load(string path, BlendMode blend)
     {
         ContentStore store = ContentStore.Current;

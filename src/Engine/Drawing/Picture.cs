@@ -28,7 +28,7 @@ internal sealed partial class Picture
     /// <summary>Canvases that lie in the world or in front of a camera; they are asked once for each camera.</summary>
     public List<IPictureLayer> InWorld { get; } = [];
 
-    /// <summary>Drawn last, in this order: overlay canvases, the drawing overlay, the debug interface.</summary>
+    /// <summary>Drawn last, in this order: overlay canvases, the debug interface.</summary>
     public List<IPictureLayer> Above { get; } = [];
 
     public void Draw()

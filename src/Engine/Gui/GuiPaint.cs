@@ -56,12 +56,14 @@ internal sealed partial class GuiPaint
 
     public void Image(Rect at, Texture texture) => Quad(at, new Rect(0, 0, 1, 1), Color.White, texture);
 
-    /// <summary>Narrows the clip to the rectangle; a turned one is held by the box around it.</summary>
-    public void ClipTo(Rect at)
+    public void ClipTo(Rect at) => Clip = Clip.Cut(Bounds(at));
+
+    /// <summary>The pixels around a rectangle, which may be turned.</summary>
+    private Rect Bounds(Rect at)
     {
         Vector2 a = ToPixel(at.Min), b = ToPixel(at.Max), c = ToPixel(new Vector2(at.X, at.Max.Y)), d = ToPixel(new Vector2(at.Max.X, at.Y));
         Vector2 min = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), max = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-        Clip = Clip.Cut(new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y));
+        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
     }
 
     private Vector2 ToPixel(Vector2 at) => Vector2.Transform(at, Matrix);

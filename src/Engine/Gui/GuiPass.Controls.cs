@@ -22,7 +22,7 @@ internal sealed partial class GuiPass
         long control = NextControl();
         bool over = IsOver(at);
         TakePress(control, over, yields: true);
-        paint.Box(Placed(at), Face(control, over));
+        paint.Box(Surface(at), Face(control, over));
         paint.Text(Placed(at), text, style);
         return IsClicked(control, over);
     }
@@ -56,7 +56,7 @@ internal sealed partial class GuiPass
             focus = control;
             caret.MoveToEnd(text);
         }
-        paint.Box(Placed(at), Sunken);
+        paint.Box(Surface(at), Sunken);
         Rect inner = Placed(new Rect(at.X + 4, at.Y, at.Width - 8, at.Height));
         if (focus != control)
         {
@@ -96,6 +96,9 @@ internal sealed partial class GuiPass
     public void Picture(Rect at, Texture texture) => paint.Image(Placed(at), texture);
 
     public float TextWidth(string text, GuiStyle? style) => GuiPaint.TextWidth(text, style ?? LabelStyle);
+
+    /// <summary>Slightly smaller than the control, so that neighbours stay apart.</summary>
+    private Rect Surface(Rect at) => Placed(new Rect(at.X + 0.5f, at.Y + 0.5f, at.Width - 1, at.Height - 1));
 
     private Vector2 LocalMouse => Vector2.Transform(mouse, toLocal) - origin;
 

@@ -55,8 +55,8 @@ public sealed partial class EngineHost : IDisposable
         InterfaceTurns ui = InterfaceTurns.Current = new InterfaceTurns(options.Glyphs);
         GuiTurns.Current = gui = new GuiTurns();
         picture.InWorld.Add(new InterfaceInWorld(ui));
+        picture.InWorld.Add(new OverlayLayer());
         picture.Above.Add(ui);
-        picture.Above.Add(new OverlayLayer(picture));
         picture.Above.Add(gui);
         InputTurns.Current = input = new InputTurns(options.Devices);
         SoundMixer.Current = sound = new SoundMixer();

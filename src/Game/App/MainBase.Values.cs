@@ -27,6 +27,9 @@ public abstract partial class MainBase
     /// <summary>The application is ending.</summary>
     public static bool quitting { get; set; }
 
+    /// <summary>Who is playing, once the database has started.</summary>
+    public static AccountRow account { get; set; } = null!;
+
     /// <summary>There as soon as the first scene with the player's data is.</summary>
     public static UserData UserDataInstance => DataHandler.instance!.userData;
 

@@ -3,7 +3,7 @@ namespace Game;
 public sealed partial class GeneralConfigsAsset
 {
     /// <summary>Whether all the given switches are on.</summary>
-    public bool IsFlagEnabled(GeneralConfigFlags flag) => ((int)flag & ~BooleanFlags) == 0;
+    public bool IsFlagEnabled(GeneralConfigFlags flag) => (BooleanFlags & flag) == flag;
 
     public bool IsForcedAdsEnabled => IsFlagEnabled(GeneralConfigFlags.ForcedAdsEnabled)
         && Settings.Features.Live()?.showAdsEnabled == true && DataHandler.instance.Live()?.HasNoAds == false;

@@ -106,7 +106,7 @@ public sealed class DataAssetTests
         using TestHost host = new(Files, typeof(DataAssetTests).Assembly);
         Shop shop = new() { Title = "old", Hint = "h", Small = 3, Prices = [new Price()], Main = new Price { Word = "kept" } };
         Json.Overwrite(shop, """
-            { "Title": "new", "Unknown": { "a": [1] }, "Best": "Coin", "Marks": 6, "Small": null, "Hint": null, "Prices": [], "Main": { "Coins": 8 }, "Enabled": false,
+            { "Title": "new", "Unknown": { "a": [1] }, "Best": "Coin", "Marks": ["Blue", "Big"], "Small": null, "Hint": null, "Prices": [], "Main": { "Coins": 8 }, "Enabled": false,
               "Other": "Other.asset", "Next": { "type": "Magnet", "Title": "inner" } }
             """);
         Assert.Equal(("new", 3, Kind.Coin, Marks.Blue | Marks.Big), (shop.Title, shop.Small, shop.Best, shop.Marks));

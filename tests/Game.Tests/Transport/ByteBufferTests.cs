@@ -1,4 +1,4 @@
-namespace Game.Tests.Transport;
+namespace Game.Tests;
 
 public class ByteBufferTests
 {

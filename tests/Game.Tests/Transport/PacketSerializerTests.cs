@@ -1,4 +1,4 @@
-namespace Game.Tests.Transport;
+namespace Game.Tests;
 
 public class PacketSerializerTests
 {
@@ -118,5 +118,6 @@ public class PacketSerializerTests
         Assert.Equal((3L, 14, true), (read.Ticks, read.m_len, read.m_valid));
     }
 
-    private static PacketSerializer Reader(byte[] bytes, int? window = null) => new() { m_readData = bytes, m_length = window ?? bytes.Length };
+    private static PacketSerializer Reader(byte[] bytes, int? window = null) =>
+        new() { m_readData = bytes, m_length = window ?? bytes.Length };
 }
