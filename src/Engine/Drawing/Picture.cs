@@ -33,6 +33,7 @@ internal sealed partial class Picture
 
     public void Draw()
     {
+        Renderers.Settle();
         Graphics?.Begin(Screen.Width, Screen.Height);
         DrawCameras();
         foreach (IPictureLayer layer in Above) DrawAbove(layer);

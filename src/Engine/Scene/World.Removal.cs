@@ -13,7 +13,7 @@ internal sealed partial class World
         // What a removal dooms goes in the same turn.
         for (int i = 0; i < doomed.Count; i++)
         {
-            if (!Time.Clock.Reached(doomed[i].Due)) continue;
+            if (!doomed[i].Object.IsRemoved && !Time.Clock.Reached(doomed[i].Due)) continue;
             doomed[i].Object.RemoveNow();
             doomed.RemoveAt(i--);
         }
