@@ -10,7 +10,7 @@ public sealed partial class ResLoad
     public static LaneObjectAssetType GetLaneObjectAssetType(LaneObjectType type, bool ignored) =>
         NotYet.Answer<LaneObjectAssetType>(default);
     public static bool IsLaneObjectPowerUp(LaneObjectType type) => NotYet.Answer(false);
-    public static Theme GetThemeFromSite(Site site) => NotYet.Answer<Theme>(default);
+    public static Theme GetThemeFromSite(Site site) => instance!.themeInfoAsset.GetSiteTheme(site);
     public LaneObjectType GetCurrentMissionTargetType() => NotYet.Answer<LaneObjectType>(default);
     public BlockTemplate? FindBlockTemplate(BlockIdentifier identifier) => NotYet.Answer<BlockTemplate?>(null);
     public void ApplyAbTests() => NotYet.Say();
