@@ -2,9 +2,10 @@ namespace Game;
 
 public sealed partial class ResLoad
 {
-    public CharacterInfo GetCharacterInfo(CharacterType character) => NotYet.Answer<CharacterInfo>(default);
+    public CharacterInfo GetCharacterInfo(CharacterType character) => characterInfoAsset.GetCharacterInfo(character);
     /// <summary>The character whose data this one uses.</summary>
-    public CharacterType GetCharacterOriginalType(CharacterType character) => NotYet.Answer<CharacterType>(default);
+    public CharacterType GetCharacterOriginalType(CharacterType character) =>
+        GetCharacterInfo(character).CopyValuesFrom is not CharacterType.None and var original ? original : character;
     public ItemAsset? FindItemAsset(GlobalType type) => NotYet.Answer<ItemAsset?>(null);
     public static LaneObjectAssetType GetLaneObjectAssetType(LaneObjectType type, bool ignored) =>
         NotYet.Answer<LaneObjectAssetType>(default);
