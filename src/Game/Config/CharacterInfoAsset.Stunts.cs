@@ -20,7 +20,7 @@ public sealed partial class CharacterInfoAsset
 
     /// <summary>By the character's own stunts, even when it copies those of another one. −1 for a level that does not exist.</summary>
     public int GetStuntUpgradePrice(CharacterType character, StuntType stunt, int level) =>
-        Find(Of(character).Stunts, stunt).StuntLevels is { } levels && level >= 0 && level < levels.Length ? levels[level].UpgradePrice : -1;
+        Find(Of(character).Stunts, stunt).StuntLevels is { } levels && (uint)level < (uint)levels.Length ? levels[level].UpgradePrice : -1;
 
     private static Stunt Find(Stunt[] stunts, StuntType type)
     {

@@ -14,7 +14,7 @@ public sealed partial class CurrenciesAsset
         rewards.AddRange(contents.ChestPredefinedRewards);
 
         int[] draws = new int[(int)CurrencyTierId.COUNT];
-        foreach (ChestGuaranteedReward guaranteed in contents.ChestGuaranteedRewards) draws[(int)guaranteed.CurrencyTier] += guaranteed.Count;
+        foreach (ChestGuaranteedReward reward in contents.ChestGuaranteedRewards) draws[(int)reward.CurrencyTier] += reward.Count;
         DrawTiers(contents.ChestRandomRewards, draws);
         for (CurrencyTierId tier = CurrencyTierId.Tier_1; tier < CurrencyTierId.COUNT; tier++)
             for (int i = draws[(int)tier]; i > 0; i--) Add(rewards, DrawTierReward(tier));
@@ -40,8 +40,9 @@ public sealed partial class CurrenciesAsset
     private static void DrawTiers(ChestRandomReward random, int[] draws)
     {
         float[] weights = new float[draws.Length];
-        for (int i = 0; i < random.RandomRewards.Length && i + 1 < weights.Length; i++) weights[i + 1] = random.RandomRewards[i].Propability;
-        for (int i = Random.RangeInclusive(random.RandomMinCount, random.RandomMaxCount); i > 0; i--) draws[Tools.doRandomSelect(weights)]++;
+        for (int i = 1; i < weights.Length && i <= random.RandomRewards.Length; i++) weights[i] = random.RandomRewards[i - 1].Propability;
+        int count = Random.RangeInclusive(random.RandomMinCount, random.RandomMaxCount);
+        for (int i = 0; i < count; i++) draws[Tools.doRandomSelect(weights)]++;
     }
 
     private static void Add(List<Structs.Value> rewards, Structs.Value drawn)

@@ -18,7 +18,8 @@ public sealed partial class GeneralConfigsAsset
         FindSubscription(placement, onlyAvailable) is { } index
             ? shop.Subscriptions[index] with { runtimePlacement = placement, isSubscription = true } : new ShopItem();
 
-    public bool HasSubscriptionForPlacement(IAPPlacement placement, bool onlyAvailable) => FindSubscription(placement, onlyAvailable) is not null;
+    public bool HasSubscriptionForPlacement(IAPPlacement placement, bool onlyAvailable) =>
+        FindSubscription(placement, onlyAvailable) is not null;
 
     /// <summary>An offer that does not exist counts as owned: nobody can buy it.</summary>
     public bool IsSpecialOfferOwned(int index) => (uint)index >= (uint)shop.SpecialOffers.Length || IsOwned(shop.SpecialOffers[index]);
@@ -31,7 +32,8 @@ public sealed partial class GeneralConfigsAsset
         return index < 0 ? IAPAvailability.UnAvailable : shop.SpecialOffers[index].availability;
     }
 
-    public int GetSpecialOfferIndexByFlag(SaveFlagId flag) => Array.FindIndex(shop.SpecialOffers, offer => offer.nonConsumableSaveValue == flag);
+    public int GetSpecialOfferIndexByFlag(SaveFlagId flag) =>
+        Array.FindIndex(shop.SpecialOffers, offer => offer.nonConsumableSaveValue == flag);
 
     private static UserData Saved => MainBase.UserDataInstance;
 

@@ -16,8 +16,8 @@ public sealed partial class GeneralConfigsAsset
             BooleanFlags = entry.enable ? BooleanFlags | entry.flag : BooleanFlags & ~entry.flag;
 
         if (group.missionsAsset != null) loader.missionsAsset = group.missionsAsset;
-        if (group.missionIndexes.missionIndexes.Length > 0)
-            loader.missionsAsset = (group.missionsAsset.Live() ?? loader.missionsAssetOriginal!).Rearranged(group.missionIndexes.missionIndexes);
+        if (group.missionIndexes.missionIndexes is { Length: > 0 } places)
+            loader.missionsAsset = (group.missionsAsset.Live() ?? loader.missionsAssetOriginal!).Rearranged(places);
         Apply(group.blockOverrides, loader.SiteTemplates);
         if (group.freeRunOpponents.Length > 0) FreeRunOpponents = group.freeRunOpponents;
         foreach (AbTestValue_ShopItem entry in group.shop) Replace(entry);

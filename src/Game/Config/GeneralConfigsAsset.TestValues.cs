@@ -64,7 +64,9 @@ public sealed partial class GeneralConfigsAsset
             case AbTestIntType.SetOfferUnAvailable: SetAvailability(shop.SpecialOffers, value, IAPAvailability.UnAvailable); break;
             case AbTestIntType.SetOfferRestorableOnly: SetAvailability(shop.SpecialOffers, value, IAPAvailability.RestorableOnly); break;
             case AbTestIntType.SetOfferAvailable: SetAvailability(shop.SpecialOffers, value, IAPAvailability.Available); break;
-            case AbTestIntType.SetOfferAvailableForHours: SetAvailability(shop.SpecialOffers, value, IAPAvailability.AvailableForHours); break;
+            case AbTestIntType.SetOfferAvailableForHours:
+                SetAvailability(shop.SpecialOffers, value, IAPAvailability.AvailableForHours);
+                break;
             case AbTestIntType.SetSubscriptionUnAvailable: SetAvailability(shop.Subscriptions, value, IAPAvailability.UnAvailable); break;
             case AbTestIntType.SetSubscriptionRestorable: SetAvailability(shop.Subscriptions, value, IAPAvailability.RestorableOnly); break;
             case AbTestIntType.SetSubscriptionAvailable: SetAvailability(shop.Subscriptions, value, IAPAvailability.Available); break;

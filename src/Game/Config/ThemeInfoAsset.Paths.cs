@@ -2,7 +2,8 @@ namespace Game;
 
 public sealed partial class ThemeInfoAsset
 {
-    public static string GetPropPath(Site site, LaneObjectType prop) => "Prefabs/LaneObjects/Props/" + ResLoad.GetThemeFromSite(site) + "/" + prop;
+    public static string GetPropPath(Site site, LaneObjectType prop) =>
+        "Prefabs/LaneObjects/Props/" + ResLoad.GetThemeFromSite(site) + "/" + prop;
 
     public static string GetTerrainPath(Site site, int index) =>
         "Prefabs/Terrains/" + ResLoad.GetThemeFromSite(site) + "/" + (site == Site.None ? "" : site + "/") + GetFileNumber(index);

@@ -13,13 +13,15 @@ public sealed class ChestsRule : IContentCheck
             {
                 Chest chest = asset.Chests[i];
                 ChestRandomReward random = chest.ChestRandomRewards;
-                string place = string.Create(CultureInfo.InvariantCulture, $"Chests[{i}]");
-                if (random.RandomRewards.Length > 3) check.Error(this, asset, place + ".ChestRandomRewards", "there are only three tiers");
+                string place = Place.Of(nameof(asset.Chests), i), inRandom = place + "." + nameof(chest.ChestRandomRewards);
+                if (random.RandomRewards.Length > 3) check.Error(this, asset, inRandom, "there are only three tiers");
                 if (random.RandomMaxCount > 0 && random.RandomRewards.Sum(reward => reward.Propability) <= 0)
-                    check.Error(this, asset, place + ".ChestRandomRewards", "no tier has a chance");
-                foreach (ChestGuaranteedReward reward in chest.ChestGuaranteedRewards) Draws(place + ".ChestGuaranteedRewards", reward.CurrencyTier);
+                    check.Error(this, asset, inRandom, "no tier has a chance");
+                foreach (ChestGuaranteedReward reward in chest.ChestGuaranteedRewards) 
+                    Draws(place + "." + nameof(chest.ChestGuaranteedRewards), reward.CurrencyTier);
                 for (int tier = 0; tier < random.RandomRewards.Length; tier++)
-                    if (random.RandomMaxCount > 0 && random.RandomRewards[tier].Propability > 0) Draws(place + ".ChestRandomRewards", (CurrencyTierId)(tier + 1));
+                    if (random.RandomMaxCount > 0 && random.RandomRewards[tier].Propability > 0)
+                        Draws(inRandom, (CurrencyTierId)(tier + 1));
             }
 
             void Draws(string place, CurrencyTierId tier)

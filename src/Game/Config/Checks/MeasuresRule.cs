@@ -10,11 +10,12 @@ public sealed class MeasuresRule : IContentCheck
         foreach (GeneralConfigsAsset configs in check.All<GeneralConfigsAsset>())
         {
             if (configs.LaneWidth <= 2)
-                check.Error(this, configs, nameof(configs.LaneWidth), "a stunt area reaches 2 to both sides: lanes that are no wider would share it");
+                check.Error(this, configs, nameof(configs.LaneWidth), "a stunt area reaches 2 to both sides: lanes must be wider");
             AboveZero(nameof(configs.LayerHeight), configs.LayerHeight, "everything would stand on the road");
             AboveZero(nameof(configs.FullHitThreshold), configs.FullHitThreshold, "every hit would count as one from the side");
-            AboveZero("uiSettings." + nameof(UiSettings.MinimumPanelDisplayTime), configs.uiSettings.MinimumPanelDisplayTime, "a tap would close a panel before it is seen");
-            AboveZero("uiSettings." + nameof(UiSettings.TutorialInputDisableTime), configs.uiSettings.TutorialInputDisableTime, "a tap would close a hint before it is seen");
+            UiSettings times = configs.uiSettings;
+            AboveZero("uiSettings." + nameof(times.MinimumPanelDisplayTime), times.MinimumPanelDisplayTime, "a tap closes panels unseen");
+            AboveZero("uiSettings." + nameof(times.TutorialInputDisableTime), times.TutorialInputDisableTime, "a tap closes hints unseen");
 
             void AboveZero(string field, float value, string reason)
             {

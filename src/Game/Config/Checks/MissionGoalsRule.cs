@@ -14,11 +14,13 @@ public sealed class MissionGoalsRule : IContentCheck
             for (int i = 0; i < asset.Missions.Length; i++)
             {
                 MissionGoal goal = asset.Missions[i].MissionGoal;
-                string place = string.Create(CultureInfo.InvariantCulture, $"Missions[{i}].MissionGoal");
+                string place = Place.Of(nameof(asset.Missions), i, nameof(Mission.MissionGoal));
                 LaneObjectType target = infos.GetTargetLaneObject(goal);
-                if (infos.GetMissionType(goal) == MissionType.None) check.Error(this, asset, place, "the MissionsInfoAsset says nothing about " + goal);
+                if (infos.GetMissionType(goal) == MissionType.None)
+                    check.Error(this, asset, place, "the MissionsInfoAsset says nothing about " + goal);
                 else if (target != LaneObjectType.None) Needs("Prefabs/LaneObjects/Collectables/" + target + "/01.prefab");
-                else if (goal.ToString().StartsWith("Run_Catch_", StringComparison.Ordinal)) Needs(asset.missionAssetsPath + goal + ".prefab");
+                else if (goal.ToString().StartsWith("Run_Catch_", StringComparison.Ordinal))
+                    Needs(asset.missionAssetsPath + goal + ".prefab");
 
                 void Needs(string template)
                 {

@@ -18,14 +18,14 @@ public sealed class MissionListRule : IContentCheck
             for (int i = 0; i < asset.Missions.Length; i++)
             {
                 Mission mission = asset.Missions[i];
-                string place = string.Create(CultureInfo.InvariantCulture, $"Missions[{i}].");
+                string inSave = Place.Of(nameof(asset.Missions), i, nameof(mission.SaveValueInt));
                 if (!mission.SaveValueInt.ToString().StartsWith("Mission_Progress_", StringComparison.Ordinal))
-                    check.Error(this, asset, place + nameof(mission.SaveValueInt), "the progress of a mission is saved in a value called Mission_Progress_…");
-                if (!used.Add(mission.SaveValueInt))
-                    check.Error(this, asset, place + nameof(mission.SaveValueInt), "another mission saves its progress here");
+                    check.Error(this, asset, inSave, "the progress of a mission is saved in a value called Mission_Progress_…");
+                if (!used.Add(mission.SaveValueInt)) check.Error(this, asset, inSave, "another mission saves its progress here");
                 int[] targets = mission.targetMax;
-                if (targets.Length != 3 || targets[0] < 1 || targets[1] <= targets[0] || targets[2] <= targets[1] || targets[2] > HighestTarget)
-                    check.Error(this, asset, place + nameof(mission.targetMax), "a mission has three targets, each higher than the one before");
+                if (targets is not [> 0, _, <= HighestTarget] || targets[1] <= targets[0] || targets[2] <= targets[1])
+                    check.Error(this, asset, Place.Of(nameof(asset.Missions), i, nameof(mission.targetMax)),
+                        "a mission has three targets, each higher than the one before");
             }
         }
     }

@@ -17,7 +17,7 @@ internal static class MissionRewardPlaces
                 })
                     for (int level = 0; level < levels.Length; level++)
                         foreach (Mission.Reward reward in levels[level].TargetRewards)
-                            yield return (missions, string.Create(CultureInfo.InvariantCulture, $"Missions[{i}].{list}[{level}]"), reward);
+                            yield return (missions, Place.Of(nameof(missions.Missions), i, Place.Of(list, level)), reward);
             }
     }
 }

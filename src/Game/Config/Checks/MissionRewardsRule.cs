@@ -12,12 +12,13 @@ public sealed class MissionRewardsRule : IContentCheck
             for (int i = 0; i < asset.Missions.Length; i++)
             {
                 Mission mission = asset.Missions[i];
-                string place = string.Create(CultureInfo.InvariantCulture, $"Missions[{i}].");
                 if (mission.MissionRewards.Length != 3)
-                    check.Warn(this, asset, place + nameof(mission.MissionRewards), "each star needs an entry, even an empty one, or nothing is shown for it");
-                if (mission.MissionReachedRewards.SelectMany(rewards => rewards.TargetRewards).Select(reward => reward.RewardType).LastOrDefault() is var last
-                    && last is not (GlobalType.None or GlobalType.Currency_Coins) && currencies.Live()?.IsChest(last) != true)
-                    check.Warn(this, asset, place + nameof(mission.MissionReachedRewards), "put coins or a chest last: behind " + last + " the journal waits for a tap");
+                    check.Warn(this, asset, Place.Of(nameof(asset.Missions), i, nameof(mission.MissionRewards)),
+                        "each star needs an entry, even an empty one, or nothing is shown for it");
+                GlobalType last = mission.MissionReachedRewards.SelectMany(rewards => rewards.TargetRewards).LastOrDefault().RewardType;
+                if (last is not (GlobalType.None or GlobalType.Currency_Coins) && currencies.Live()?.IsChest(last) != true)
+                    check.Warn(this, asset, Place.Of(nameof(asset.Missions), i, nameof(mission.MissionReachedRewards)),
+                        "put coins or a chest last: behind " + last + " the journal waits for a tap");
             }
     }
 }

@@ -16,7 +16,7 @@ public sealed class MissionSitesRule : IContentCheck
                 foreach (Mission.Reward reward in mission.MissionReachedRewards.Take(1).SelectMany(rewards => rewards.TargetRewards))
                     if (reward.RewardType == GlobalType.Reward_UnlockSite) open |= (SiteMask)(1 << reward.RewardValue);
                 if ((mission.SiteRestrictions & open) == 0)
-                    check.Error(this, asset, string.Create(CultureInfo.InvariantCulture, $"Missions[{i}].SiteRestrictions"),
+                    check.Error(this, asset, Place.Of(nameof(asset.Missions), i, nameof(mission.SiteRestrictions)),
                         "none of these places is open when the mission is reached; open are " + open);
             }
         }

@@ -14,15 +14,16 @@ public sealed class MissionTuningRule : IContentCheck
             {
                 Mission mission = asset.Missions[i];
                 MissionType type = infos.GetMissionType(mission.MissionGoal);
-                string place = string.Create(CultureInfo.InvariantCulture, $"Missions[{i}].");
-                if (type is not (MissionType.None or MissionType.Run) && (mission.TargetSpacing1 <= 0 || mission.TargetSpacing2 <= 0 || mission.TargetSpacing3 <= 0))
-                    check.Error(this, asset, place + nameof(mission.TargetSpacing1), "the targets need a distance from each other, for all three stars");
+                if (type is MissionType.None or MissionType.Run) continue;
+                if (Math.Min(mission.TargetSpacing1, Math.Min(mission.TargetSpacing2, mission.TargetSpacing3)) <= 0)
+                    Error(nameof(mission.TargetSpacing1), "the targets need a distance from each other, for all three stars");
                 if (type == MissionType.Refill_Timed && mission.MissionDifficultyModifier >= 0)
-                    check.Error(this, asset, place + nameof(mission.MissionDifficultyModifier), "the energy must fall, or the mission never ends");
+                    Error(nameof(mission.MissionDifficultyModifier), "the energy must fall, or the run never ends");
                 string[] words = [mission.TargetString1, mission.TargetString2, mission.TargetString3];
-                for (int star = 0; type == MissionType.Collect_Letters && star < words.Length; star++)
-                    if (words[star].Length != mission.targetMax.ElementAtOrDefault(star))
-                        check.Error(this, asset, place + "TargetString" + (char)('1' + star), "the target is the number of letters in \"" + words[star] + "\"");
+                if (type == MissionType.Collect_Letters && !words.Select(word => word.Length).SequenceEqual(mission.targetMax))
+                    Error(nameof(mission.targetMax), "the targets are the numbers of letters in " + string.Join(", ", words));
+
+                void Error(string field, string text) => check.Error(this, asset, Place.Of(nameof(asset.Missions), i, field), text);
             }
     }
 }

@@ -7,16 +7,20 @@ public sealed class MissionUnlocksRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        CharacterUnlockValues[] characters = [.. check.All<GeneralConfigsAsset>().SelectMany(configs => configs.characterUnlocks.unlockValues)];
+        CharacterUnlockValues[] characters =
+            [.. check.All<GeneralConfigsAsset>().SelectMany(configs => configs.characterUnlocks.unlockValues)];
         Accessory[] accessories = [.. check.All<AccessoriesAsset>().SelectMany(asset => asset.Accessories)];
         foreach ((MissionsAsset missions, string place, Mission.Reward reward) in MissionRewardPlaces.All(check))
         {
             int index = reward.RewardValue - 1;
-            if (reward.RewardType == GlobalType.Reward_UnlockCharacter && characters.ElementAtOrDefault(index).UnlockType != UnlockType.CompleteMissions)
-                check.Error(this, missions, place, (CharacterType)reward.RewardValue + " must have the unlock type CompleteMissions, or he is not given but sold");
+            if (reward.RewardType == GlobalType.Reward_UnlockCharacter
+                && characters.ElementAtOrDefault(index).UnlockType != UnlockType.CompleteMissions)
+                check.Error(this, missions, place, "the unlock type of " + (CharacterType)reward.RewardValue
+                    + " must be CompleteMissions, or the player pays for the reward");
             if (reward.RewardType == GlobalType.Reward_UnlockAccessory
                 && accessories.ElementAtOrDefault(index).UnlockType is not (UnlockType.CompleteMissions or UnlockType.MysteryUnlock))
-                check.Error(this, missions, place, (AccessoryType)reward.RewardValue + " must have the unlock type CompleteMissions or MysteryUnlock, or it is not given but sold");
+                check.Error(this, missions, place, "the unlock type of " + (AccessoryType)reward.RewardValue
+                    + " must be CompleteMissions or MysteryUnlock, or the player pays for the reward");
         }
     }
 }

@@ -46,7 +46,8 @@ public sealed class NamedFilesRule : IContentCheck
                 // Each missing file is told once, where it is used first.
                 if (Convert.ToInt32(value, CultureInfo.InvariantCulture) != 0 && known.Add(name)) check.Missing(this, at, path, name);
             }
-            else if (!type.IsEnum && value is not EngineObject && type.Assembly == typeof(NamedFilesRule).Assembly) Look(at, value, path + ".");
+            else if (!type.IsEnum && value is not EngineObject && type.Assembly == typeof(NamedFilesRule).Assembly)
+                Look(at, value, path + ".");
         }
     }
 

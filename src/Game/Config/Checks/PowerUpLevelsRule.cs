@@ -4,7 +4,10 @@ namespace Game;
 public sealed class PowerUpLevelsRule : IContentCheck
 {
     private static readonly GlobalType[] PowerUps =
-        [GlobalType.Skill_SuperPowers, GlobalType.Skill_DoubleCoins, GlobalType.Skill_Magnet, GlobalType.Skill_FirstPerson, GlobalType.Skill_Pogostick];
+    [
+        GlobalType.Skill_SuperPowers, GlobalType.Skill_DoubleCoins, GlobalType.Skill_Magnet, GlobalType.Skill_FirstPerson,
+        GlobalType.Skill_Pogostick,
+    ];
 
     public string Code => "C017";
 

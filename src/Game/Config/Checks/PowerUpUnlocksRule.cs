@@ -16,7 +16,8 @@ public sealed class PowerUpUnlocksRule : IContentCheck
                 .SelectMany(rewards => rewards.TargetRewards).Where(reward => reward.RewardType == GlobalType.Reward_UnlockPowerUp)
                 .Select(reward => (GlobalType)reward.RewardValue)];
             foreach (GlobalType powerUp in PowerUps.Except(opened))
-                check.Error(this, asset, nameof(asset.Missions), "one of the missions 1 to 9 must open " + powerUp + " when it is reached, or players never meet it");
+                check.Error(this, asset, nameof(asset.Missions),
+                    "one of the missions 1 to 9 must open " + powerUp + " when it is reached, or players never meet it");
         }
     }
 }

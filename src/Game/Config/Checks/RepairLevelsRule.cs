@@ -7,7 +7,7 @@ public sealed class RepairLevelsRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        int missions = check.All<MissionsAsset>().Sum(asset => asset.Missions.Length);
+        int missions = check.All<MissionsAsset>().Select(asset => asset.Missions.Length).DefaultIfEmpty().Max();
         foreach (MissionFixesAsset asset in check.All<MissionFixesAsset>())
         {
             HashSet<RepairableType> seen = [], standing = [];
@@ -15,19 +15,22 @@ public sealed class RepairLevelsRule : IContentCheck
             for (int i = 0; i < asset.RepairableLevels.Length; i++)
             {
                 RepairableLevel level = asset.RepairableLevels[i];
-                string place = string.Create(CultureInfo.InvariantCulture, $"RepairableLevels[{i}].");
+                string inMissions = Place.Of(nameof(asset.RepairableLevels), i, nameof(level.missionsRequired));
+                string inCosts = Place.Of(nameof(asset.RepairableLevels), i, nameof(level.Costs));
+                string inActions = Place.Of(nameof(asset.RepairableLevels), i, nameof(level.LevelActions));
                 if (level.missionsRequired <= required || level.missionsRequired > missions)
-                    check.Error(this, asset, place + nameof(level.missionsRequired), "each repair needs more missions than the one before, and no more than there are");
+                    check.Error(this, asset, inMissions, "repairs need more and more missions, but no more than there are");
                 required = level.missionsRequired;
                 if (level.Costs.DistinctBy(cost => cost.Type).Count() != level.Costs.Length)
-                    check.Error(this, asset, place + nameof(level.Costs), "a resource stands here twice: the player would be asked for too little");
+                    check.Error(this, asset, inCosts, "a resource stands here twice, and each amount is shown and checked alone");
 
-                HashSet<RepairableType> shown = [.. level.LevelActions.Where(action => action.RepairAction == RepairActionType.Show).Select(action => action.RepairableType)];
+                HashSet<RepairableType> shown = [.. level.LevelActions
+                    .Where(action => action.RepairAction == RepairActionType.Show).Select(action => action.RepairableType)];
                 if (shown.Count(piece => !seen.Contains(piece)) > 1)
-                    check.Error(this, asset, place + nameof(level.LevelActions), "two new pieces would be built at once");
+                    check.Error(this, asset, inActions, "two new pieces would be built at once");
                 foreach (RepairableType piece in shown)
                     if (seen.Contains(piece) && !standing.Contains(piece))
-                        check.Error(this, asset, place + nameof(level.LevelActions), piece + " is missing in the level before: it would vanish for a while");
+                        check.Error(this, asset, inActions, piece + " is missing in the level before: it would vanish for a while");
                 seen.UnionWith(shown);
                 standing = shown;
             }

@@ -17,20 +17,22 @@ public sealed class ShopRule : IContentCheck
         foreach (GeneralConfigsAsset configs in check.All<GeneralConfigsAsset>())
         {
             Shop shop = configs.shop;
-            if (shop.SpecialOffers.FirstOrDefault() is not { nonConsumableSaveValue: SaveFlagId.Offer_CharacterBundle_Bought, itemImages.Length: 2 })
-                check.Error(this, configs, "shop.SpecialOffers", "the first offer is the character bundle of the shop's card, with two images");
-            for (int i = 0; i < shop.SpecialOffers.Length; i++) Grants(Place("SpecialOffers", i), shop.SpecialOffers[i]);
-            for (int i = 0; i < shop.ShopItems.Length; i++) Card(Place("ShopItems", i), shop.ShopItems[i]);
+            if (shop.SpecialOffers.FirstOrDefault() is not
+                { nonConsumableSaveValue: SaveFlagId.Offer_CharacterBundle_Bought, itemImages.Length: 2 })
+                check.Error(this, configs, "shop.SpecialOffers", "the first offer is the character bundle, with two images for its card");
+            for (int i = 0; i < shop.SpecialOffers.Length; i++) Grants(Place.Of("shop.SpecialOffers", i), shop.SpecialOffers[i]);
+            for (int i = 0; i < shop.ShopItems.Length; i++) Card(Place.Of("shop.ShopItems", i), shop.ShopItems[i]);
             for (int i = 0; i < shop.PossibleFreeItems.Length; i++)
             {
-                Card(Place("PossibleFreeItems", i), shop.PossibleFreeItems[i]);
+                Card(Place.Of("shop.PossibleFreeItems", i), shop.PossibleFreeItems[i]);
                 if (shop.PossibleFreeItems[i].availabilityInHours <= 0)
-                    check.Error(this, configs, Place("PossibleFreeItems", i), "say the availabilityInHours, or it can be taken without end");
+                    check.Error(this, configs, Place.Of("shop.PossibleFreeItems", i), "without availabilityInHours it never runs out");
             }
 
             void Card(string place, ShopItem item)
             {
-                if (item.itemValues.Length != 1 || item.itemImages.Length != 1) check.Error(this, configs, place, "only things with one value and one image get a card");
+                if (item.itemValues.Length != 1 || item.itemImages.Length != 1)
+                    check.Error(this, configs, place, "only things with one value and one image get a card");
                 Grants(place, item);
             }
 
@@ -42,6 +44,4 @@ public sealed class ShopRule : IContentCheck
             }
         }
     }
-
-    private static string Place(string list, int index) => string.Create(CultureInfo.InvariantCulture, $"shop.{list}[{index}]");
 }

@@ -14,7 +14,7 @@ public sealed class SkillTypesRule : IContentCheck
                 string place = "infos[" + info.myGlobalType + "]", item = "RUdeza/Items/" + info.myGlobalType + ".asset";
                 bool isItem = info.myGlobalType is >= GlobalType.Skill_SuperPowers and <= GlobalType.Automation_EnterFreeRunAndGiveUp;
                 if (isItem != ((GlobalTypeFlags)info.flags).HasFlag(GlobalTypeFlags.Skill))
-                    check.Error(this, asset, place, "the items from Skill_SuperPowers to Automation_EnterFreeRunAndGiveUp have the flag 2, and nothing else");
+                    check.Error(this, asset, place, "flag 2 belongs to the items, Skill_SuperPowers to Automation_EnterFreeRunAndGiveUp");
                 else if (isItem && !known.Contains(item)) check.Missing(this, asset, place, item);
             }
     }

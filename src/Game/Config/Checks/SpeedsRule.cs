@@ -10,7 +10,7 @@ public sealed class SpeedsRule : IContentCheck
         foreach (GeneralConfigsAsset configs in check.All<GeneralConfigsAsset>())
         {
             if (configs.SpeedIncreaseSteps < 2)
-                check.Error(this, configs, nameof(configs.SpeedIncreaseSteps), "between the lowest and the highest speed there must be at least one step");
+                check.Error(this, configs, nameof(configs.SpeedIncreaseSteps), "the lowest and the highest speed are two steps at least");
             Speed("BasicRunnerSettings", configs.BasicRunnerSettings);
             Speed("WallRunSettings", configs.WallRunSettings);
             Speed("SuperHeroSettings", configs.SuperHeroSettings);

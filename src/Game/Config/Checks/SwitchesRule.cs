@@ -22,9 +22,10 @@ public sealed class SwitchesRule : IContentCheck
         foreach (GeneralConfigsAsset configs in check.All<GeneralConfigsAsset>())
         {
             foreach ((GeneralConfigFlags flag, string reason) in Harmful)
-                if (configs.IsFlagEnabled(flag)) check.Error(this, configs, nameof(configs.BooleanFlags), flag + " must stay off, or " + reason);
+                if (configs.IsFlagEnabled(flag))
+                    check.Error(this, configs, nameof(configs.BooleanFlags), flag + " must stay off, or " + reason);
             if ((configs.BooleanFlags & Combining) is not (GeneralConfigFlags.None or Combining))
-                check.Error(this, configs, nameof(configs.BooleanFlags), "meshes are combined only when both of these are on: " + Combining);
+                check.Error(this, configs, nameof(configs.BooleanFlags), "only together these two do anything: " + Combining);
         }
     }
 }

@@ -19,7 +19,7 @@ public sealed class TestGroupsRule : IContentCheck
                     check.Error(this, configs, list, "together the groups want more than all players: the last ones go short");
                 for (int i = 0; i < groups.Length; i++)
                 {
-                    string place = string.Create(CultureInfo.InvariantCulture, $"{list}[{i}]");
+                    string place = Place.Of(list, i);
                     if (!check.IsWritten(configs, place, nameof(AbTestGroup.percentageOfUsers)))
                         check.Error(this, configs, place, "say the percentageOfUsers: without it half of all players are in this group");
                     if (groups[i].colors.Any(color => (uint)color.index >= (uint)configs.ObjectRandomizeColorPalette.Length))

@@ -9,6 +9,7 @@ public sealed class TutorialRule : IContentCheck
     {
         foreach (TutorialAsset asset in check.All<TutorialAsset>())
             if (asset.FindState(1, GlobalType.TutorialDoneTriggerStage0) is not { tutorialEnd: true, requiredCount: 1 })
-                check.Error(this, asset, nameof(asset.tutorialStates), "tutorial 1 must end with TutorialDoneTriggerStage0, met once, or it begins anew in every run");
+                check.Error(this, asset, nameof(asset.tutorialStates),
+                    "tutorial 1 must end with TutorialDoneTriggerStage0, met once, or it begins anew in every run");
     }
 }
