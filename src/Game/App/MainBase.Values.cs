@@ -37,7 +37,8 @@ public abstract partial class MainBase
     /// <summary>By the player's own clock.</summary>
     public static int SecondsSinceEpochNow => Tools.getSecondsSinceEpochNow() + AddedSeconds;
 
-    private static int AddedSeconds => (Settings.Features.Live()?.CurrentTimeAddHours ?? 0) * 3600;
+    /// <summary>By how much development has moved the game's clock.</summary>
+    public static int AddedSeconds => (Settings.Features.Live()?.CurrentTimeAddHours ?? 0) * 3600;
 
     public static void RecordMainThread() => mainThread = Environment.CurrentManagedThreadId;
     public static bool IsMainThread() => Environment.CurrentManagedThreadId == mainThread;

@@ -25,7 +25,8 @@ public sealed partial class DailyMissionsAsset
     public SpriteId GetSlotIcon(int slot) => MissionOf(slot)?.DailyMissionIcon ?? SpriteId.None;
     public Sprite? GetSlotIconSprite(int slot) => ResLoad.GetImage(GetSlotIcon(slot));
 
-    private DailyMission? MissionOf(int slot)
+    /// <summary>Also for a place that is empty at the moment.</summary>
+    public DailyMission? MissionOf(int slot)
     {
         int index = Saved.getInt(CurrentDailyMissions[slot].MissionIndexSaveValue);
         return (uint)index < (uint)Missions.Length ? Missions[index] : null;
