@@ -54,7 +54,7 @@ internal sealed partial class Picture
     {
         Origin = camera.Node.Position, View = camera.RelativeView(), Projection = camera.Projection,
         Viewport = camera.Pixels, Target = camera.Target.Live(), Clear = camera.Clear, Background = camera.Background,
-        InvertCulling = Engine.Graphics.InvertCulling,
+        InvertCulling = InvertCulling,
     }, list.Sort());
 
     private void SetLight()

@@ -26,6 +26,7 @@ internal sealed partial class Picture
     public List<Camera> Cameras { get; } = [];
     public CallList Renderers { get; }
     public DefaultMaterials Defaults { get; } = new();
+    public bool InvertCulling { get; set; }
 
     /// <summary>Canvases that lie in the world or in front of a camera; they are asked once for each camera.</summary>
     public List<IPictureLayer> InWorld { get; } = [];
