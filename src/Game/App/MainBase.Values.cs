@@ -25,7 +25,7 @@ public abstract partial class MainBase
     public static EventSystem? DummyEventSystemInstance => EventSystem.Current;
 
     /// <summary>The application is ending.</summary>
-    public static bool quitting { get; set; }
+    public static bool quitting { get => field || App.Quitting; set; }
 
     /// <summary>There as soon as the first scene with the player's data is.</summary>
     public static UserData UserDataInstance => DataHandler.instance!.userData;

@@ -1,0 +1,28 @@
+namespace Game.Tests;
+
+/// <summary>The whole game on its own content, without a window.</summary>
+internal static class Program
+{
+    public static TestHost Start()
+    {
+        TestHost host = new(TestHost.Content, typeof(GameInfo).Assembly);
+        Scenes.Load("builtin/Start.scene");
+        return host;
+    }
+
+    public static TestHost StartInMenu()
+    {
+        TestHost host = Start();
+        host.Until(() => Scenes.First<Loading>() == null);
+        return host;
+    }
+
+    public static GameState State => Main.instance!.RuntimeStatisticsValues.GameState;
+
+    /// <summary>Runs until the scene that was asked for stands.</summary>
+    public static void Arrive(this TestHost host)
+    {
+        host.Until(() => !Main.instance!.menuIsLoading);
+        host.Run(2);
+    }
+}
