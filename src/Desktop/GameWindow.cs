@@ -7,22 +7,19 @@ internal static class GameWindow
 {
     public static int Run(StartOptions options)
     {
-        using ProgramFolder? folder = ProgramFolder.Open(global::Game.GameInfo.Name);
-        if (folder is null)
-        {
-            Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
-            return 1;
-        }
+        using ProgramFolder? folder = OpenFolder();
+        if (folder is null) return 1;
         bool smooth = new PreferenceStore(folder.Path).Ints.GetValueOrDefault(nameof(Screen.Smoothing), Screen.DefaultSmoothing) > 0;
         Open(smooth);
         try
         {
+            SoundOutput sound = new();
             // The host gives back what it holds on the graphics card, so it has to go before the window.
             using EngineHost host = new(new HostOptions
             {
                 Content = ProgramContent.Open(options.Content), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
                 Graphics = new GlGraphics(samples: smooth ? 4 : 0), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(),
-                Devices = new KeyboardAndMouse(), Log = Console.Out,
+                Sound = sound, Sounds = sound, Devices = new KeyboardAndMouse(), Log = Console.Out,
             });
             Overlay.On = options.Overlay;
             Scenes.Load(options.Scene);
@@ -31,6 +28,21 @@ internal static class GameWindow
             return host.ExitCode;
         }
         finally { Raylib.CloseWindow(); }
+    }
+
+    /// <summary>Where the player's data lies; null when the game cannot use it, and then the reason is said.</summary>
+    private static ProgramFolder? OpenFolder()
+    {
+        try
+        {
+            if (ProgramFolder.Open(global::Game.GameInfo.Name) is { } folder) return folder;
+            Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine("The player's data cannot be stored: " + e.Message);
+        }
+        return null;
     }
 
     /// <summary>In the middle of the screen, as high as nine tenths of it.</summary>

@@ -35,7 +35,8 @@ internal sealed class SkiaGlyphs : IGlyphs
         };
         fixed (byte* start = pixels)
         {
-            using SKSurface surface = SKSurface.Create(new SKImageInfo((int)box.Width, (int)box.Height, SKColorType.Alpha8), (nint)start, stride);
+            SKImageInfo room = new((int)box.Width, (int)box.Height, SKColorType.Alpha8);
+            using SKSurface surface = SKSurface.Create(room, (nint)start, stride);
             surface.Canvas.Translate(-box.X, box.Y + box.Height);
             surface.Canvas.DrawPath(outline, paint);
         }

@@ -58,8 +58,6 @@ public sealed partial class TestHost
         Frame();
     }
 
-    public void LoseFocus() => host.Focus(false);
-
     /// <summary>Where the picture shows the middle of the node.</summary>
     public static Vector2 PixelOf(Node node)
     {

@@ -59,6 +59,9 @@ public sealed partial class TestHost : IDisposable
         }
     }
 
+    /// <summary>What the content check has to say about the host's content, as the tool prints it.</summary>
+    public static IEnumerable<string> CheckContent() => new ContentChecker(ContentStore.Current).Run().Select(fault => fault.ToString());
+
     public void Pause(bool paused) => host.Pause(paused);
     public void Focus(bool focused) => host.Focus(focused);
 

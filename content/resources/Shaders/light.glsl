@@ -5,7 +5,7 @@ uniform vec4 Ambient = vec4(1.0);
 
 vec3 lightFrom(vec3 normal, vec3 direction, vec3 sun, vec3 ambient)
 {
-    return ambient * (0.9 + 0.1 * normal.y) + sun * (dot(normal, direction) * 0.5 + 0.5);
+    return ambient * (0.9 + 0.1 * normal.y) + sun * (dot(normal, direction) * 0.27 + 0.73);
 }
 
 vec3 lightOn(vec3 normal)

@@ -60,8 +60,8 @@ internal sealed unsafe partial class GlGraphics
     private Rect Aim(in CameraPass pass)
     {
         Rect area = pass.Viewport;
-        if (pass.Target != null && pass.Target.OnDevice is GlTarget target) target.Begin();
-        else if (scaled is not null) scaled.Begin();
+        RenderTexture? into = pass.Target != null ? pass.Target : scaled;
+        if (into != null && into.OnDevice is GlTarget target) target.Begin();
         else
         {
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
@@ -127,7 +127,7 @@ internal sealed unsafe partial class GlGraphics
         if (wanted == clip) return;
         clip = wanted;
         if (wanted.Width <= 0) Cut(area);
-        else Cut(area.Cut(pass.Target == null && scaled is null ? InWindow(wanted) : wanted));
+        else Cut(area.Cut(pass.Target == null && scaled == null ? InWindow(wanted) : wanted));
     }
 
     private void Cut(Rect area) => gl.Scissor((int)area.X, (int)area.Y, (uint)area.Width, (uint)area.Height);

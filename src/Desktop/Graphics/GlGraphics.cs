@@ -9,14 +9,16 @@ internal sealed partial class GlGraphics : IGraphics
     private readonly GL gl = GlLoader.Load();
     private readonly int samples;
     private readonly GlTextures textures;
-    private GlTarget? scaled;
-    private (int Width, int Height) scaledSize;
 
     /// <param name="samples">Smoothing of what is drawn into textures; the window has its own.</param>
     public GlGraphics(int samples)
     {
         this.samples = samples;
         textures = new GlTextures(gl);
+        // What shaders read where a mesh lacks a channel.
+        gl.VertexAttrib3((uint)VertexSlot.Normal, 0, 1, 0);
+        gl.VertexAttrib4((uint)VertexSlot.Color, 1f, 1f, 1f, 1f);
+        gl.VertexAttrib2((uint)VertexSlot.Uv, -1f, -1f);
     }
 
     public void Begin(int width, int height)
@@ -25,8 +27,7 @@ internal sealed partial class GlGraphics : IGraphics
         pictureSize = new Vector2(width, height);
         shown = Screen.ShownIn(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
         Screen.Sharpness = Screen.HasOwnSize ? 1 : shown.Height / height;
-        if (Screen.HasOwnSize) UseScaled(width, height);
-        else DropScaled();
+        PrepareScaled(width, height);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Disable(EnableCap.ScissorTest);
         gl.ClearColor(0, 0, 0, 1);
@@ -35,12 +36,7 @@ internal sealed partial class GlGraphics : IGraphics
 
     public void End()
     {
-        if (scaled is not null)
-        {
-            gl.Disable(EnableCap.ScissorTest);
-            scaled.Finish();
-            scaled.CopyTo(0, (int)shown.X, (int)shown.Y, (int)shown.Max.X, (int)shown.Max.Y);
-        }
+        ShowScaled();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.BindVertexArray(0);
         gl.UseProgram(0);
@@ -71,20 +67,5 @@ internal sealed partial class GlGraphics : IGraphics
             case GlTarget target: target.Delete(); break;
         }
         Forget();
-    }
-
-    private void UseScaled(int width, int height)
-    {
-        if (scaled is not null && scaledSize == (width, height)) return;
-        DropScaled();
-        scaled = new GlTarget(gl, width, height, samples);
-        scaledSize = (width, height);
-        if (!scaled.IsComplete) DropScaled();
-    }
-
-    private void DropScaled()
-    {
-        scaled?.Delete();
-        scaled = null;
     }
 }

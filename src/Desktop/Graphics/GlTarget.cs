@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Desktop;
 
-/// <summary>Something to draw into that is not the window. With smoothing it is drawn larger inside and brought together at the end.</summary>
+/// <summary>A texture to draw into. With smoothing, several samples of each pixel are drawn and brought together at the end.</summary>
 internal sealed class GlTarget
 {
     private readonly GL gl;
@@ -45,15 +45,10 @@ internal sealed class GlTarget
     public void Finish()
     {
         if (drawn == resolved) return;
-        CopyTo(resolved, 0, 0, width, height);
-    }
-
-    /// <summary>Stretches the picture over a part of another frame buffer; 0 is the window.</summary>
-    public void CopyTo(uint target, int left, int bottom, int right, int top)
-    {
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, target == resolved ? drawn : resolved);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target);
-        gl.BlitFramebuffer(0, 0, width, height, left, bottom, right, top, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, drawn);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, resolved);
+        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 
     public Color32 Read(int x, int y)

@@ -1,10 +1,15 @@
 namespace Engine;
 
-/// <summary>A sound: samples from −1 to 1, channel by channel in turn.</summary>
+/// <summary>A sound that sources play.</summary>
 public sealed class AudioClip : Asset
 {
-    public float[] Samples { get; internal set; } = [];
-    public int Channels { get; internal set; } = 1;
-    public int Rate { get; internal set; } = 44100;
-    public float Length => Samples.Length / (float)(Channels * Rate);
+    internal AudioClip(SoundData data) => Data = data;
+
+    /// <param name="samples">From −1 to 1, of all channels in turn.</param>
+    public AudioClip(float[] samples, int channels = 1, int rate = SoundMixer.Rate) : this(new SoundData(samples, channels, rate)) { }
+
+    /// <summary>In seconds.</summary>
+    public float Length => Data.Length;
+
+    internal SoundData Data { get; }
 }

@@ -3,6 +3,6 @@ namespace Engine;
 /// <summary>Reads sound files that the engine cannot read by itself. Called from any thread.</summary>
 public interface ISoundDecoder
 {
-    /// <summary>Fills the clip from an MP3 file; false when it cannot be read.</summary>
-    bool Decode(byte[] file, AudioClip into);
+    /// <summary>The samples of an MP3 file, from −1 to 1 and of all channels in turn; null when it cannot be read.</summary>
+    float[]? Decode(byte[] file, out int channels, out int rate);
 }

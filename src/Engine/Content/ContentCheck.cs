@@ -28,6 +28,9 @@ public sealed class ContentCheck
     public void Missing(IContentCheck rule, EngineObject at, string field, string path) =>
         Report(rule, at, field, "there is no " + path, path, false);
 
+    /// <summary>Whether the files give a field of a part a value, or leave it as its class constructs it.</summary>
+    public bool IsWritten(EngineObject at, string part, string field) => origins.Find(at, part + "." + field) != origins.Find(at, part);
+
     /// <summary>The values that an object was made from, with everything that they vary.</summary>
     internal Doc? Values(EngineObject of) => origins.Find(of, "");
 

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Text;
 
 namespace Engine;
 
@@ -27,7 +28,9 @@ internal sealed partial class ContentStore
         [".prefab"] = TemplateReader.ReadTemplate,
         [".scene"] = TemplateReader.ReadScene,
         [".asset"] = DataAssetReader.Read,
-        [".txt"] = static file => new TextAsset { Text = System.Text.Encoding.UTF8.GetString(file.Bytes).TrimStart('\uFEFF') },
+        [".txt"] = ReadText,
+        // Parts of data that other files vary.
+        [".json"] = ReadText,
     };
 
     public Dictionary<string, Func<ContentFile, object?>> Decoders { get; } = new(StringComparer.OrdinalIgnoreCase);
@@ -72,6 +75,8 @@ internal sealed partial class ContentStore
     }
 
     internal object? Decode(ContentFile file) => Decoders.GetValueOrDefault(Path.GetExtension(file.Path))?.Invoke(file);
+
+    private static TextAsset ReadText(ContentFile file) => new() { Text = Encoding.UTF8.GetString(file.Bytes).TrimStart('\uFEFF') };
 
     private Doc? OpenVaried(string reference)
     {

@@ -35,8 +35,15 @@ internal abstract partial class ValueReader
         int count = entries.Keys.LastOrDefault(-1) + 1;
         IList list = Make(type, element, count);
         for (int i = 0; i < count; i++)
-            Put(list, i, entries.TryGetValue(i, out Doc? entry) ? Read(entry, element) : Completion.Empty(element));
+            Put(list, i, entries.TryGetValue(i, out Doc? entry) ? WithKey(Read(entry, element), i) : Completion.Empty(element));
         return list;
+
+        object? WithKey(object? read, int index)
+        {
+            if (read is not null && names.Key is { } key)
+                StoredClass.Of(element).Member(key)!.Set(read, Enum.ToObject(names.Values, index + names.First));
+            return read;
+        }
     }
 
     private static IList Make(Type type, Type element, int count) =>

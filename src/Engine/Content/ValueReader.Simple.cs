@@ -42,6 +42,8 @@ internal abstract partial class ValueReader
     private static object Enumeration(Doc value, Type type)
     {
         if (value.Kind == DocKind.Number) return Enum.ToObject(type, Number(value, Enum.GetUnderlyingType(type)));
+        if (value.Kind == DocKind.Array)
+            return Enum.ToObject(type, value.Items.Aggregate(0L, (all, flag) => all | Convert.ToInt64(Enumeration(flag, type), CultureInfo.InvariantCulture)));
         string name = value.AsText();
         return Enum.TryParse(type, name, out object? number) ? number : throw UnknownValue(value, name, type);
     }
@@ -49,7 +51,7 @@ internal abstract partial class ValueReader
     private static DocException UnknownValue(Doc at, string name, Type type) =>
         at.Fault(type.Name + " has no value " + name + NearName.Hint(name, Enum.GetNames(type)), ContentCodes.Name);
 
-    private static float[] Floats(Doc value, int count)
+    internal static float[] Floats(Doc value, int count)
     {
         if (value.Kind != DocKind.Array || value.Items.Count != count)
             throw value.Fault("a list of " + count.ToString(CultureInfo.InvariantCulture) + " numbers is expected here");

@@ -13,11 +13,13 @@ internal sealed class DefaultMaterials
     /// <summary>For canvases and texts that stand in the street and bend with it.</summary>
     public Material InterfaceInWorld => field != null ? field : field = Load("builtin/InterfaceInWorld.mat", BlendMode.Alpha);
 
+    public Material Overlay => field != null ? field : field = Load("builtin/Overlay.mat", BlendMode.Alpha);
+
     private static Material Load(string path, BlendMode blend)
     {
         ContentStore store = ContentStore.Current;
         Material? material = store.Resolve(path) is { } file ? (Material?)store.Load(file, typeof(Material)) : null;
         // Content that lacks the file, as in most tests, still has a material to tell apart.
-        return material != null ? material : new Material(new Shader("", "", new RenderState(blend, CullMode.Back)) { Name = path }) { Name = path };
+        return material != null ? material : new Material(Shader.Broken(path, blend)) { Name = path };
     }
 }

@@ -13,7 +13,7 @@ internal static class DrawingContent
         ContentReaders.Add(".glsl", static file => new TextAsset { Text = Encoding.UTF8.GetString(file.Bytes) });
         ContentReaders.AddWord("mesh", static (node, value, file) => Show(node, file.Asset<Mesh>(value)));
         ContentReaders.AddWord("material", static (node, value, file) => RendererOf(node).SharedMaterials =
-            value.Kind == DocKind.Array ? [.. value.Items.Select(file.Asset<Material>)] : [file.Asset<Material>(value)]);
+            value.Kind == DocKind.Array ? [.. value.Items.Select(item => MaterialAt(item, file))] : [MaterialAt(value, file)]);
     }
 
     /// <summary>Gives a node a mesh, and the default material while it has no other.</summary>
@@ -26,10 +26,17 @@ internal static class DrawingContent
 
     private static MeshRenderer RendererOf(Node node) => node.Get<MeshRenderer>().Live() ?? node.Add<MeshRenderer>();
 
+    private static Material? MaterialAt(Doc value, ContentFile file)
+    {
+        Material? material = file.Asset<Material>(value);
+        return material != null || value.Kind == DocKind.Null ? material : new Material(Shader.Broken(value.ToString()));
+    }
+
     private static Shader ReadShader(ContentFile file)
     {
         string folder = file.Path[..(file.Path.LastIndexOf('/') + 1)];
-        return ShaderText.Parse(file.Name, Encoding.UTF8.GetString(file.Bytes), name => Include(file, folder + name) ?? Include(file, "builtin/" + name));
+        return ShaderText.Parse(file.Name, Encoding.UTF8.GetString(file.Bytes),
+            name => Include(file, folder + name) ?? Include(file, "builtin/" + name));
     }
 
     private static string? Include(ContentFile file, string path) =>

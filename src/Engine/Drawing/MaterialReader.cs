@@ -5,12 +5,12 @@ internal static class MaterialReader
 {
     private const string Fault = "C141";
 
-    public static Material? Read(ContentFile file)
+    public static Material Read(ContentFile file)
     {
         Doc doc = file.Doc;
         if (doc["shader"] is not { } path) throw doc.Fault("a material needs a \"shader\"");
         Shader? shader = file.Asset<Shader>(path);
-        if (shader == null) return null;
+        if (shader == null) return new Material(Shader.Broken(file.Name)) { Name = file.Name };
         Material material = new(shader) { Name = file.Name };
         foreach ((string name, Doc value) in doc.Fields)
         {

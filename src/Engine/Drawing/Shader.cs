@@ -15,6 +15,10 @@ public sealed partial class Shader : DeviceResource
         Picture.Current.Shaders.Add(this);
     }
 
+    /// <summary>Stands for one that cannot be had: the device draws it so that everybody sees it.</summary>
+    internal static Shader Broken(string name, BlendMode blend = BlendMode.None) =>
+        new("", "", new RenderState(blend, CullMode.Back)) { Name = name };
+
     internal string Vertex { get; }
     internal string Fragment { get; }
     internal RenderState State { get; }

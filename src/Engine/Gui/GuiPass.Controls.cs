@@ -22,7 +22,7 @@ internal sealed partial class GuiPass
         long control = NextControl();
         bool over = IsOver(at);
         TakePress(control, over, yields: true);
-        paint.Box(Placed(at), Face(control, over));
+        paint.Box(Surface(at), Face(control, over));
         paint.Text(Placed(at), text, style);
         return IsClicked(control, over);
     }
@@ -56,7 +56,7 @@ internal sealed partial class GuiPass
             focus = control;
             caret.MoveToEnd(text);
         }
-        paint.Box(Placed(at), Sunken);
+        paint.Box(Surface(at), Sunken);
         Rect inner = Placed(new Rect(at.X + 4, at.Y, at.Width - 8, at.Height));
         if (focus != control)
         {
@@ -67,7 +67,7 @@ internal sealed partial class GuiPass
         text = caret.Edit(text);
         if (Input.Down(Key.Enter)) focus = 0;
         paint.Text(inner, text, style);
-        float behind = paint.TextWidth(text.AsSpan(0, caret.At), style);
+        float behind = GuiPaint.TextWidth(text.AsSpan(0, caret.At), style);
         paint.Box(new Rect(inner.X + behind, inner.Y + (inner.Height - style.FontSize) / 2, 1.5f, style.FontSize), Mark);
         return text;
     }
@@ -93,9 +93,12 @@ internal sealed partial class GuiPass
         if (text.Length > 0) paint.Text(Placed(at), text, style);
     }
 
-    public void Picture(Rect at, Texture texture) => paint.Picture(Placed(at), texture);
+    public void Picture(Rect at, Texture texture) => paint.Image(Placed(at), texture);
 
-    public float TextWidth(string text, GuiStyle? style) => paint.TextWidth(text, style ?? LabelStyle);
+    public float TextWidth(string text, GuiStyle? style) => GuiPaint.TextWidth(text, style ?? LabelStyle);
+
+    /// <summary>Slightly smaller than the control, so that neighbours stay apart.</summary>
+    private Rect Surface(Rect at) => Placed(new Rect(at.X + 0.5f, at.Y + 0.5f, at.Width - 1, at.Height - 1));
 
     private Vector2 LocalMouse => Vector2.Transform(mouse, toLocal) - origin;
 

@@ -26,7 +26,7 @@ public sealed partial class EngineHost
         routines.Run(Segment.Late);
         world.RunRemovals();
         particles.Run();
-        if (!hasSoundCard) sound.Advance(Time.UnscaledDelta);
+        if (!sound.IsHeard) sound.Advance(Time.UnscaledDelta);
         if (Overlay.On) world.RunOverlays();
         picture.Draw();
         if (options.TestClock) content.FinishAll();
@@ -36,7 +36,7 @@ public sealed partial class EngineHost
     public void Pause(bool pause)
     {
         if (paused == pause) return;
-        paused = pause;
+        sound.Paused = paused = pause;
         if (pause) world.CallAll(static component => component.CallPause(true), "OnPause");
         else world.CallAll(static component => component.CallPause(false), "OnPause");
     }

@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed partial class EngineHost : IDisposable
 {
+    private static EngineHost? current;
+
     private readonly HostOptions options;
     private readonly LogSink log;
     private readonly PreferenceStore preferences;
@@ -18,7 +20,6 @@ public sealed partial class EngineHost : IDisposable
     private readonly Picture picture;
     private readonly InputTurns input;
     private readonly SoundMixer sound;
-    private readonly bool hasSoundCard;
     private readonly string dataFolder;
     private bool disposed;
 
@@ -26,6 +27,7 @@ public sealed partial class EngineHost : IDisposable
     {
         this.options = options;
         MainThread.Adopt();
+        current?.Dispose();    // left behind by a test that failed
         Faults.Take();
         EngineObject.ResetIds();
         App.Quitting = false;
@@ -53,6 +55,7 @@ public sealed partial class EngineHost : IDisposable
         InterfaceTurns ui = InterfaceTurns.Current = new InterfaceTurns(options.Glyphs);
         GuiTurns.Current = gui = new GuiTurns();
         picture.InWorld.Add(new InterfaceInWorld(ui));
+        picture.InWorld.Add(new OverlayLayer());
         picture.Above.Add(ui);
         picture.Above.Add(gui);
         InputTurns.Current = input = new InputTurns(options.Devices);
@@ -62,10 +65,11 @@ public sealed partial class EngineHost : IDisposable
         DrawingContent.Register();
         ShapeContent.Register();
         MotionContent.Register();
-        AudioContent.Register();
+        AudioContent.Register(options.Sounds);
         InterfaceContent.Register();
         if (options.TestClock) StaticState.Reset(options.Types);
-        hasSoundCard = options.Sound?.Start(sound) ?? false;
+        sound.IsHeard = options.Sound?.Start(sound) ?? false;
+        current = this;
     }
 
     /// <summary>What callbacks have thrown since the last look.</summary>
@@ -80,6 +84,7 @@ public sealed partial class EngineHost : IDisposable
     {
         if (disposed) return;
         disposed = true;
+        current = null;
         App.Quit();
         App.Quitting = true;
         world.CallAll(static component => component.CallQuit(), "OnQuit", inactive: true);

@@ -7,8 +7,11 @@ public sealed class Work
 
     private Work() { }
 
-    /// <summary>With the test clock, pieces of computing are done within the call that starts them.</summary>
-    internal static bool OnTheSpot { get; set; }
+    /// <summary>
+    /// With the test clock, pieces of computing are done within the call that starts them, and whoever keeps a thread waits for
+    /// it in each frame.
+    /// </summary>
+    public static bool OnTheSpot { get; internal set; }
 
     public bool IsAlive => !over;
 

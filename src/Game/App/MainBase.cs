@@ -28,10 +28,6 @@ public abstract partial class MainBase : Component
     /// <summary>A pause of the window only saves.</summary>
     public bool _ignoreApplicationPause { get; set; }
 
-    // Told by phones that run out of memory.
-    public int onLowMemoryCount { get; set; }
-    public float onLowMemoryTime { get; set; }
-
     public void SetGameState(GameState state)
     {
         RuntimeStatisticsBaseValues.GameState = state;

@@ -62,7 +62,7 @@ public sealed partial class RunStatistics
         return count;
     }
 
-    private static Mission? FindMission(int index)
+    internal static Mission? FindMission(int index)
     {
         if (ResLoad.instance.Live()?.missionsAsset.Live() is not MissionsAsset asset) return null;
         return (uint)index < asset.Missions.Length ? asset.Missions[index] : null;

@@ -7,9 +7,6 @@ public abstract partial class SettingsBase : Component
 
     public GeneralAssetsSettings generalAssetsSettings = null!;
 
-    /// <summary>Development can move the game's clock.</summary>
-    public void OffsetDateTime(ref DateTime time) => time = time.AddHours(Settings.Features.Live()?.CurrentTimeAddHours ?? 0);
-
     // Nothing follows from these in this game.
     public void ConsentStatusChanged() { }
     public void GotInternetAccess(InternetAccessFlags newFlags, InternetAccessFlags allFlags) { }

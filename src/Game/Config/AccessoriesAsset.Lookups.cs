@@ -2,10 +2,26 @@ namespace Game;
 
 public sealed partial class AccessoriesAsset
 {
-    public SaveFlagId GetUnlockSaveValue(AccessoryType accessory) => NotYet.Answer<SaveFlagId>(default);
-    public UnlockType GetUnlockType(AccessoryType accessory) => NotYet.Answer<UnlockType>(default);
-    public int GetUnlockPrice(AccessoryType accessory) => NotYet.Answer(0);
-    public Sprite? GetAccessoryImage(AccessoryType accessory) => NotYet.Answer<Sprite?>(null);
-    public bool HasMechanic(AccessoryType accessory, AccessoryMechanics mechanic) => NotYet.Answer(false);
-    public bool HasAppearanceFlag(AccessoryType accessory, AppearanceFlags flag) => NotYet.Answer(false);
+    private static readonly Accessory Nothing = new();
+
+    public SaveFlagId GetUnlockSaveValue(AccessoryType accessory) => Of(accessory).UnlockSaveValue;
+    public UnlockType GetUnlockType(AccessoryType accessory) => Of(accessory).UnlockType;
+    public int GetUnlockPrice(AccessoryType accessory) => Of(accessory).UnlockPrice;
+    public Sprite? GetAccessoryImage(AccessoryType accessory) => ResLoad.GetImage(Of(accessory).AccesoryImage);
+
+    /// <summary>Whether it gives all these abilities.</summary>
+    public bool HasMechanic(AccessoryType accessory, AccessoryMechanics mechanic) =>
+        accessory != AccessoryType.None && (Of(accessory).AccessoryMechanics & mechanic) == mechanic;
+
+    /// <summary>Whether it changes the character's looks in all these ways.</summary>
+    public bool HasAppearanceFlag(AccessoryType accessory, AppearanceFlags flag) =>
+        accessory != AccessoryType.None && (Of(accessory).AppearanceFlags & flag) == flag;
+
+    // A save can name an accessory that this version lacks.
+    private ref readonly Accessory Of(AccessoryType accessory)
+    {
+        int index = (int)accessory - 1;
+        if ((uint)index < (uint)Accessories.Length) return ref Accessories[index];
+        return ref Nothing;
+    }
 }

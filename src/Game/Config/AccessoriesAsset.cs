@@ -2,5 +2,6 @@ namespace Game;
 
 public sealed partial class AccessoriesAsset : DataAsset
 {
-    [IndexedBy(typeof(AccessoryType), First = 1)] public Accessory[] Accessories = [];
+    [IndexedBy(typeof(AccessoryType), First = 1, Key = nameof(Accessory.AccessoryType))]
+    public Accessory[] Accessories = [];
 }

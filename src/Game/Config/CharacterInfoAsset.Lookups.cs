@@ -2,22 +2,33 @@ namespace Game;
 
 public sealed partial class CharacterInfoAsset
 {
-    public CharacterInfo GetCharacterInfo(CharacterType character) => NotYet.Answer<CharacterInfo>(new());
-    public SaveFlagId GetUnlockSaveValue(CharacterType character) => NotYet.Answer<SaveFlagId>(default);
-    public SaveItemId GetAccessorySaveValue(CharacterType character) => NotYet.Answer<SaveItemId>(default);
-    public string GetCharacterNameText(CharacterType character) => NotYet.Answer("");
-    public SpriteId GetCharacterIconId(CharacterType character) => NotYet.Answer<SpriteId>(default);
-    public Sprite? GetCharacterIcon(CharacterType character) => NotYet.Answer<Sprite?>(null);
-    public Sprite? GetCharacterIconHidden(CharacterType character) => NotYet.Answer<Sprite?>(null);
-    public BundleLoadRequest? GetCharacterIconAsync(CharacterType character) => NotYet.Answer<BundleLoadRequest?>(null);
-    public SoundEffectId GetSelectAudio(CharacterType character) => NotYet.Answer<SoundEffectId>(default);
-    public SoundEffectId GetSpecialJumpAudio(CharacterType character) => NotYet.Answer<SoundEffectId>(default);
-    public SoundEffectId GetFallAudio(CharacterType character) => NotYet.Answer<SoundEffectId>(default);
-    public CharacterRigType GetRigType(CharacterType character) => NotYet.Answer<CharacterRigType>(default);
-    public AccessoryType[] GetUsableAccessories(CharacterType character) => NotYet.Answer<AccessoryType[]>([]);
-    public bool HasCopyValuesFrom(CharacterType character) => NotYet.Answer(false);
-    public UnlockType GetUnlockType(CharacterType character) => NotYet.Answer<UnlockType>(default);
-    public int GetUnlockPrice(CharacterType character) => NotYet.Answer(0);
-    public SaveItemId GetPoolTimerSaveValue(CharacterType character) => NotYet.Answer<SaveItemId>(default);
-    public int GetPoolAfterHours(CharacterType character) => NotYet.Answer(0);
+    private static readonly CharacterInfo Nobody = new();
+
+    /// <summary>An empty record for none, as with all look-ups here.</summary>
+    public CharacterInfo GetCharacterInfo(CharacterType character) => Of(character);
+    public SaveFlagId GetUnlockSaveValue(CharacterType character) => Of(character).UnlockSaveValue;
+    public SaveItemId GetAccessorySaveValue(CharacterType character) => Of(character).AccessoryEquippedSaveValue;
+    public string GetCharacterNameText(CharacterType character) => LocalizationTable.Get(Of(character).CharacterName);
+    public SpriteId GetCharacterIconId(CharacterType character) => Of(character).characterIcon;
+    public Sprite? GetCharacterIcon(CharacterType character) => ResLoad.GetImage(Of(character).characterIcon);
+    public Sprite? GetCharacterIconHidden(CharacterType character) => ResLoad.GetImage(Of(character).characterIconHidden);
+    public BundleLoadRequest? GetCharacterIconAsync(CharacterType character) => ResLoad.GetImageAsync(Of(character).characterIcon);
+    public SoundEffectId GetSelectAudio(CharacterType character) => Of(character).CharacterSelectAudio;
+    public SoundEffectId GetSpecialJumpAudio(CharacterType character) => Of(character).CharacterSpecialJumpAudio;
+    public SoundEffectId GetFallAudio(CharacterType character) => Of(character).CharacterFallAudio;
+    public CharacterRigType GetRigType(CharacterType character) => Of(character).characterRigType;
+    public AccessoryType[] GetUsableAccessories(CharacterType character) => Of(character).UsableAccessories;
+    public bool HasCopyValuesFrom(CharacterType character) => Of(character).CopyValuesFrom != CharacterType.None;
+
+    public AnimationClipInfos GetAnimationClipInfos(CharacterRigType rig) => animationClipInfos[(int)rig];
+
+    public Clip? GetAnimationClip(CharacterType character, AnimationClipType clip) =>
+        animationClipInfos[(int)GetRigType(character)].animClipInfos[(int)clip - 1].animationClip;
+
+    private ref readonly CharacterInfo Of(CharacterType character)
+    {
+        int index = (int)character - 1;
+        if ((uint)index < (uint)Characters.Length) return ref Characters[index];
+        return ref Nobody;
+    }
 }

@@ -2,12 +2,26 @@ namespace Game;
 
 public sealed partial class CurrenciesAsset
 {
-    public bool IsChest(GlobalType type) => NotYet.Answer(false);
-    public Structs.Value[] DrawChestRewards(GlobalType chest) => NotYet.Answer<Structs.Value[]>([]);
-    public List<Structs.Value> AppendChestRewards(GlobalType chest, List<Structs.Value> rewards) =>
-        NotYet.Answer<List<Structs.Value>>(rewards);
-    public Structs.Value DrawTierReward(CurrencyTierId tier) => NotYet.Answer<Structs.Value>(default);
-    public SpriteId GetChestClosedImageId(GlobalType chest) => NotYet.Answer<SpriteId>(default);
-    public Sprite? GetChestClosedImage(GlobalType chest) => NotYet.Answer<Sprite?>(null);
-    public Sprite? GetChestOpenImage(GlobalType chest) => NotYet.Answer<Sprite?>(null);
+    public bool IsChest(GlobalType type) => IndexOf(type) >= 0;
+
+    public SpriteId GetChestClosedImageId(GlobalType chest)
+    {
+        int index = IndexOf(chest);
+        return index < 0 ? SpriteId.None : Chests[index].ClosedImage;
+    }
+
+    public Sprite? GetChestClosedImage(GlobalType chest) => ResLoad.GetImage(GetChestClosedImageId(chest));
+
+    public Sprite? GetChestOpenImage(GlobalType chest)
+    {
+        int index = IndexOf(chest);
+        return index < 0 ? null : ResLoad.GetImage(Chests[index].OpenImage);
+    }
+
+    private int IndexOf(GlobalType chest)
+    {
+        for (int i = 0; i < Chests.Length; i++)
+            if (Chests[i].ChestType == chest) return i;
+        return -1;
+    }
 }

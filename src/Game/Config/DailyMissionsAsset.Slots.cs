@@ -2,12 +2,33 @@ namespace Game;
 
 public sealed partial class DailyMissionsAsset
 {
-    public bool IsSlotActive(int slot) => NotYet.Answer(false);
-    public int GetSkipCooldownRemaining(int slot) => NotYet.Answer(0);
+    private static UserData Saved => MainBase.UserDataInstance;
+
+    /// <summary>Whether the place holds a mission. A save can name one that the game no longer has: then it is free again.</summary>
+    public bool IsSlotActive(int slot) => Saved.getFlag(CurrentDailyMissions[slot].ActiveSaveValue) && MissionOf(slot) is not null;
+
+    /// <summary>Seconds until an empty place is filled again; below 1 it is time.</summary>
+    public int GetSkipCooldownRemaining(int slot)
+    {
+        ref readonly CurrentDailyMission place = ref CurrentDailyMissions[slot];
+        return Saved.getInt(place.SkipCooldownSaveValue) + place.SkipCooldownInMinutes * 60 - MainBase.SecondsSinceEpoch;
+    }
+
     /// <summary>Gives an empty place a new mission once its time has come, and answers whether it has one.</summary>
-    public bool RefreshSlot(int slot) => NotYet.Answer(false);
-    public string GetSlotDescription(int slot) => NotYet.Answer("");
-    public SpriteId GetSlotIcon(int slot) => NotYet.Answer<SpriteId>(default);
-    public Sprite? GetSlotIconSprite(int slot) => NotYet.Answer<Sprite?>(null);
-    public bool CanAssignToSlots(int index) => NotYet.Answer(false);
+    public bool RefreshSlot(int slot)
+    {
+        if (!IsSlotActive(slot) && GetSkipCooldownRemaining(slot) < 1) DataHandler.instance!.RandomizeNewDailyMissions(slot);
+        return IsSlotActive(slot);
+    }
+
+    public string GetSlotDescription(int slot) => MissionOf(slot)?.MissionDesc ?? "";
+    public SpriteId GetSlotIcon(int slot) => MissionOf(slot)?.DailyMissionIcon ?? SpriteId.None;
+    public Sprite? GetSlotIconSprite(int slot) => ResLoad.GetImage(GetSlotIcon(slot));
+
+    /// <summary>Also for a place that is empty at the moment.</summary>
+    public DailyMission? MissionOf(int slot)
+    {
+        int index = Saved.getInt(CurrentDailyMissions[slot].MissionIndexSaveValue);
+        return (uint)index < (uint)Missions.Length ? Missions[index] : null;
+    }
 }

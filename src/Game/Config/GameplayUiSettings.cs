@@ -6,6 +6,7 @@ public sealed class GameplayUiSettings
     public float delayBeforeStuntScoreAppear;
     public bool fixedStuntScoreDuration;
     public float stuntScoreScrollDuration;
+    [IndexedBy(typeof(GameplayUiQueueItemType), Key = nameof(GameplayUiQueue.itemType))]
     public GameplayUiQueue[] queueSettings = [];
     public float teleporter_wormholeAppearDuration = 0.15f;
     public float teleporter_wormholeMinimumDuration = 2;

@@ -35,6 +35,5 @@ public sealed partial class GeneralConfigsAsset : SerializedDataAsset
     public long MissionEnergyRecoveryInterval = 600;
     public MissionSettings missionSettings = new();
 
-    /// <summary>Bits of <see cref="GeneralConfigFlags"/>.</summary>
-    public int BooleanFlags;
+    public GeneralConfigFlags BooleanFlags;
 }

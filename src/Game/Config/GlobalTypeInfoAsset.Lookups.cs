@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class GlobalTypeInfoAsset
 {
-    public GlobalTypeGroup GetGlobalTypeGroup(GlobalType type) => NotYet.Answer<GlobalTypeGroup>(default);
-    public bool HasGlobalTypeFlags(GlobalType type, GlobalTypeFlags mask) => NotYet.Answer(false);
-    public TextId GetGlobalTypeTextId(GlobalType type) => NotYet.Answer<TextId>(default);
+    public GlobalTypeGroup GetGlobalTypeGroup(GlobalType type) => infos[(int)type].globalTypeGroup;
+    public bool HasGlobalTypeFlags(GlobalType type, GlobalTypeFlags mask) => ((GlobalTypeFlags)infos[(int)type].flags & mask) == mask;
+    public TextId GetGlobalTypeTextId(GlobalType type) => infos[(int)type].myLocalizationID;
 }

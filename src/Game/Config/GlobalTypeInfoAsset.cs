@@ -2,5 +2,6 @@ namespace Game;
 
 public sealed partial class GlobalTypeInfoAsset : DataAsset
 {
-    [IndexedBy(typeof(GlobalType))] public GlobalTypeInfo[] infos = [];
+    [IndexedBy(typeof(GlobalType), Key = nameof(GlobalTypeInfo.myGlobalType))]
+    public GlobalTypeInfo[] infos = [];
 }

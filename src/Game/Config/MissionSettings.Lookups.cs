@@ -2,6 +2,9 @@ namespace Game;
 
 public sealed partial class MissionSettings
 {
-    public int GetDefaultMinSpeed(int starIndex) => NotYet.Answer(0);
-    public int GetDefaultMaxSpeed(int starIndex) => NotYet.Answer(0);
+    public int GetDefaultMinSpeed(int starIndex) =>
+        starIndex switch { 0 => defaultMinSpeed1, 1 => defaultMinSpeed2, _ => defaultMinSpeed3 };
+
+    public int GetDefaultMaxSpeed(int starIndex) =>
+        starIndex switch { 0 => defaultMaxSpeed1, 1 => defaultMaxSpeed2, _ => defaultMaxSpeed3 };
 }

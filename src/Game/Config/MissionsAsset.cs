@@ -1,9 +1,26 @@
 namespace Game;
 
-public sealed partial class MissionsAsset : SerializedDataAsset
+public sealed class MissionsAsset : SerializedDataAsset
 {
     public int targetCountPerMission;
     /// <summary>The folder of the templates that single missions bring along.</summary>
     public string missionAssetsPath = "";
     public Mission[] Missions = [];
+
+    /// <summary>A copy whose missions take tasks and rewards from other places of this list.</summary>
+    public MissionsAsset Rearranged(MissionIndexValues[] places)
+    {
+        MissionsAsset copy = (MissionsAsset)Copy();
+        for (int i = 0; i < places.Length && i < Missions.Length; i++)
+        {
+            if ((uint)places[i].goalIndex >= (uint)Missions.Length) continue;
+            copy.Missions[i].CopyTuningFrom(Missions[places[i].goalIndex]);
+            if ((uint)places[i].rewardIndex >= (uint)Missions.Length) continue;
+            Mission rewards = Missions[places[i].rewardIndex];
+            copy.Missions[i].MissionRewards = rewards.MissionRewards;
+            copy.Missions[i].MissionClaimRewards = rewards.MissionClaimRewards;
+            copy.Missions[i].MissionReachedRewards = rewards.MissionReachedRewards;
+        }
+        return copy;
+    }
 }

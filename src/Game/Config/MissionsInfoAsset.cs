@@ -2,5 +2,6 @@ namespace Game;
 
 public sealed partial class MissionsInfoAsset : DataAsset
 {
-    [IndexedBy(typeof(MissionGoal))] public MissionInfo[] infos = [];
+    [IndexedBy(typeof(MissionGoal), Key = nameof(MissionInfo.MissionGoal))]
+    public MissionInfo[] infos = [];
 }

@@ -2,5 +2,11 @@ namespace Game;
 
 public sealed partial class StuntVehicleSettings
 {
-    public VehicleInfo FindVehicleInfo(StuntVehicleType type) => NotYet.Answer<VehicleInfo>(default);
+    /// <summary>An empty record for a vehicle that is not listed.</summary>
+    public VehicleInfo FindVehicleInfo(StuntVehicleType type)
+    {
+        foreach (VehicleInfo info in vehicleInfos)
+            if (info.vehicleType == type) return info;
+        return default;
+    }
 }

@@ -1,11 +1,16 @@
 namespace Game;
 
+/// <summary>A trigger that has to be met so often in a tutorial.</summary>
 public struct TutorialState
 {
     public int tutorialId;
     public int stepId;
+    /// <summary>With this state the tutorial is over.</summary>
     public bool tutorialEnd;
     public GlobalType triggerType;
-    public int triggerCount;
+    /// <summary>How often in this run.</summary>
+    [NotStored] public int triggerCount;
     public int requiredCount;
+
+    public readonly bool Waits(int tutorial, GlobalType trigger) => tutorialId == tutorial && triggerType == trigger;
 }

@@ -6,7 +6,7 @@ public sealed partial class UiCanvas_OfferView : GUIPanel
 
     public void BuyOfferClicked() => NotYet.Say();
     public void RewardPopupClosed() => NotYet.Say();
-    public void ShowBoughtPurchase(Structs.Value[] items, Structs.Value[]? chestRewards) => NotYet.Say();
+    public void ShowBoughtPurchase(Structs.Value[] items, Structs.Value[]? chestRewards, bool restored) => NotYet.Say();
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
     public override void show() => NotYet.Say();

@@ -10,6 +10,7 @@ public sealed partial class UiCanvas_Shop : GUIPanel
     public void RefreshFreeItemCard() => NotYet.Say();
     public void RewardPopupClosed() => NotYet.Say();
     public void ShowBoughtPurchase(Structs.Value[] items, Structs.Value[]? chestRewards) => NotYet.Say();
+    public void CreateSpecialOffer() => NotYet.Say();
     public void RestorePurchasesClicked() => NotYet.Say();
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();

@@ -2,5 +2,6 @@ namespace Game;
 
 public sealed partial class LaneObjectInfoAsset : DataAsset
 {
-    [IndexedBy(typeof(LaneObjectType))] public LaneObjectInfo[] infos = [];
+    [IndexedBy(typeof(LaneObjectType), Key = nameof(LaneObjectInfo.LaneObjectType))]
+    public LaneObjectInfo[] infos = [];
 }

@@ -5,6 +5,8 @@ public sealed partial class UiCanvas_Home : GUIPanel
     /// <summary>The screen has been shown once since the program started.</summary>
     public static bool PanelActivatedOnce { get; set; }
     public static bool LoginCalendarShowed { get; set; }
+    /// <summary>To be shown when the player comes back from the mission.</summary>
+    public static CharacterType characterUnlockedInPreviousMission { get; set; }
 
     /// <summary>With a panel to open once the home screen stands.</summary>
     public static object?[]? GetArgs(PanelId followUp) => followUp == PanelId.None ? null : [followUp];

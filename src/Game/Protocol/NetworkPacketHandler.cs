@@ -8,7 +8,8 @@ public abstract partial class NetworkPacketHandler : Component
     public long userId { get; set; }
     public string userNick { get; set; } = "";
     public bool saveReceived { get; set; }
-    public InternetAccessFlags internetAccessFlags { get; private set; }
+    public InternetAccessFlags internetAccessFlags { get; set; }
+    public CustomTimeoutList customTimeoutList { get; } = new();
 
     /// <summary>From any thread.</summary>
     public void addMessage(NetworkMessageType type, long data) => NotYet.Say();
@@ -17,6 +18,8 @@ public abstract partial class NetworkPacketHandler : Component
     public void startConnecting() => NotYet.Say();
     public void applicationResumed() => NotYet.Say();
     public virtual void disconnect() => NotYet.Say();
+    /// <summary>Forgets the session with the server.</summary>
+    public virtual void reset() => NotYet.Say();
     public virtual void setNewServer(string ip4, ushort port4, string ip6, ushort port6) => NotYet.Say();
     public bool needToUpdate => NotYet.Answer(false);
     public bool isLoggedIn => NotYet.Answer(false);

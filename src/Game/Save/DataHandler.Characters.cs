@@ -2,38 +2,62 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
-    public CharacterType SelectedCharacter { get; set; } = CharacterType.Korvel;
-    public bool IsCharacterUnlocked(CharacterType character) => NotYet.Answer(false);
-    public bool IsCharacterAvailable(CharacterType character) => NotYet.Answer(false);
-    public int GetUnlockedCharacterCount() => NotYet.Answer(0);
-    public bool TryToUnlockCharacter(CharacterType character, CharacterUnlockReason source) => NotYet.Answer(false);
-    public string GetCharacterString(CharacterType character) => NotYet.Answer("");
-    public string GetCharacterString(CharacterType character, AccessoryType accessory) => NotYet.Answer("");
+    private static CharacterInfoAsset Characters => Loader.characterInfoAsset;
 
-    public bool IsAccessoryUnlocked(AccessoryType accessory) => NotYet.Answer(false);
-    public bool TryUnlockAccessory(AccessoryType accessory) => NotYet.Answer(false);
-    public AccessoryType GetCharactersEquippedAccessory(CharacterType character) => NotYet.Answer<AccessoryType>(default);
-    public bool TrySetCharacterEquippedAccessory(CharacterType character, AccessoryType accessory) => NotYet.Answer(false);
+    public CharacterType SelectedCharacter
+    {
+        get
+        {
+            int saved = userData.getInt(SaveItemId.CurrentCharacter);
+            if (IsCharacter(saved)) return (CharacterType)saved;
+            SelectedCharacter = CharacterType.Korvel;
+            return CharacterType.Korvel;
+        }
+        set
+        {
+            if (userData.getInt(SaveItemId.CurrentCharacter) != (int)value) userData.setInt(SaveItemId.CurrentCharacter, (int)value);
+        }
+    }
 
-    public bool IsPowerUpUnlocked(GlobalType type) => NotYet.Answer(false);
-    public bool IsSuperHeroUnlocked => NotYet.Answer(false);
-    public void IncreaseSuperHeroCount() => NotYet.Say();
-    public int GetSuperHeroCount() => NotYet.Answer(0);
-    public bool IsSelectedCharacterPowerUpUnlocked(LaneObjectType type) => NotYet.Answer(false);
-    public int GetCharacterPowerUpLevel(CharacterType character, GlobalType type) => NotYet.Answer(0);
-    public int GetCharacterPowerUpLevel(CharacterType character, LaneObjectType type) => NotYet.Answer(0);
-    public float GetCharacterPowerUpCurrentDuration(CharacterType character, GlobalType type) => NotYet.Answer(0f);
-    public int GetCharacterPowerUpNextLevelPrice(CharacterType character, GlobalType type) => NotYet.Answer(0);
-    public bool TryUpgradePowerUp(CharacterType character, GlobalType type) => NotYet.Answer(false);
+    public bool IsCharacterAvailable(CharacterType character) => true;
 
-    public int GetCharacterStuntLevel(CharacterType character, StuntType stunt) => NotYet.Answer(0);
-    public bool IsCharacterStuntUnlocked(CharacterType character, StuntType stunt) => NotYet.Answer(false);
-    public bool TryUpgradeStunt(CharacterType character, StuntType stunt) => NotYet.Answer(false);
-    public int UnlockAllFreeStuntsForCharacter(CharacterType character) => NotYet.Answer(0);
-    public int UnlockAllFreeStunts() => NotYet.Answer(0);
-    public int GetCharacterUnlockedStuntCount(CharacterType character) => NotYet.Answer(0);
-    public int GetUnlockedStuntCount(CharacterType character) => NotYet.Answer(0);
-    public bool IsStuntsAvailable => NotYet.Answer(false);
-    public bool IsStuntsUnlocked => NotYet.Answer(false);
-    public void SafetyCheckStuntUnlocks() => NotYet.Say();
+    public bool IsCharacterUnlocked(CharacterType character)
+    {
+        CharacterType original = Loader.GetCharacterOriginalType(character);
+        return original == CharacterType.Korvel || userData.getFlag(Characters.GetUnlockSaveValue(original));
+    }
+
+    /// <summary>What was bought or is for development comes at once; everything else asks for what the character costs.</summary>
+    public bool TryToUnlockCharacter(CharacterType character, CharacterUnlockReason source)
+    {
+        if (!IsCharacter((int)character)) return false;
+        bool atOnce = source is CharacterUnlockReason.debug_window or CharacterUnlockReason.bought_real_money
+            or CharacterUnlockReason.iap_store_restore;
+        if (!atOnce && (IsCharacterUnlocked(character) || !TryToPay(character))) return false;
+        userData.setFlag(Characters.GetUnlockSaveValue(character), true);
+        // Whoever pays with coins gets his free stunts at the next start.
+        if (atOnce || Characters.GetUnlockType(character) != UnlockType.Coins) UnlockAllFreeStuntsForCharacter(character);
+        return true;
+    }
+
+    public void UnlockAllCharacters()
+    {
+        for (CharacterType character = CharacterType.Korvel + 1; character < CharacterType.COUNT; character++)
+            userData.setFlag(Characters.GetUnlockSaveValue(character), true);
+    }
+
+    private bool TryToPay(CharacterType character)
+    {
+        int price = Characters.GetUnlockPrice(character);
+        return Characters.GetUnlockType(character) switch
+        {
+            UnlockType.Tokens => TrySpendCharactTokens(price),
+            UnlockType.TimeInSeconds => getSecondsSinceFirstLaunch() >= price,
+            UnlockType.CompleteMissions => GetCompletedMissionsCount() >= price,
+            UnlockType.Coins => TrySpendCoins(price, CurrencySpendReason.unlock_character),
+            _ => false,
+        };
+    }
+
+    private static bool IsCharacter(int number) => number is > (int)CharacterType.None and < (int)CharacterType.COUNT;
 }

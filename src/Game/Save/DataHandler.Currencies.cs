@@ -2,34 +2,48 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
-    public int CurrentCoinAmount => NotYet.Answer(0);
-    public int CurrentCharacterTokenAmount => NotYet.Answer(0);
-    public int GetResourceAmount(GlobalType type) => NotYet.Answer(0);
-    public bool CheckIfEnoughResource(Structs.Value value) => NotYet.Answer(false);
-    public bool CheckIfEnoughResources(Structs.Value[] values) => NotYet.Answer(false);
+    public int CurrentCoinAmount => userData.getInt(SaveItemId.Coins);
+    public int CurrentCharacterTokenAmount => userData.getInt(SaveItemId.Character_Token);
+    public int GetResourceAmount(GlobalType type) => userData.getInt(GetCurrencySaveKey(type));
 
-    public void GiveCurrency(GlobalType type, int amount, CurrencyGainReason source, bool updateUi) => NotYet.Say();
-    public void CoinsGiven(int amount, CurrencyGainReason source, bool ignored) => NotYet.Say();
-    public void CharacterTokensGiven(int amount) => NotYet.Say();
-    public bool TrySpendCurrency(Structs.Value value, CurrencySpendReason reason) => NotYet.Answer(false);
-    public bool TrySpendCurrencies(Structs.Value[] values) => NotYet.Answer(false);
-    public bool TrySpendCoins(int amount, CurrencySpendReason reason) => NotYet.Answer(false);
-    public bool TrySpendCharactTokens(int amount) => NotYet.Answer(false);
-    public bool TrySpendCharacterTokens(int amount) => NotYet.Answer(false);
-    public bool TrySpendPowerUpTokens(GlobalType currencyType, int amount) => NotYet.Answer(false);
-    public void PurchaseCurrency(Structs.Value price, Structs.Value goods) => NotYet.Say();
+    /// <summary>Looks at each entry alone, also when several ask for the same.</summary>
+    public bool CheckIfEnoughResources(Structs.Value[] values) =>
+        Array.TrueForAll(values, value => GetResourceAmount(value.Type) >= value.Amount);
 
-    public int MaxEnergy => NotYet.Answer(0);
-    public int GetEnergyAmount() => NotYet.Answer(0);
-    public void EnergyGiven(int amount, EnergyGainReason source, bool updateUi) => NotYet.Say();
-    public void FillEnergy(EnergyGainReason source) => NotYet.Say();
-    public void UseOneEnergy() => NotYet.Say();
-    /// <summary>Pays for a run with one energy, or tells the player that there is none.</summary>
-    public bool TryUseEvergy() => NotYet.Answer(false);
-    /// <summary>Gives back what energy has recovered, and answers the seconds since the last one.</summary>
-    public double CheckMissionTimer() => NotYet.Answer<double>(default);
+    /// <summary>
+    /// Gives a currency, a chest or what a reward unlocks; then the amount is the number of the character, accessory, site or power-up.
+    /// </summary>
+    public void GiveCurrency(GlobalType type, int amount, CurrencyGainReason source, bool updateUi)
+    {
+        if (amount < 1) return;
+        switch (type)
+        {
+            case GlobalType.Reward_UnlockCharacter: TryToUnlockCharacter((CharacterType)amount, CharacterUnlockReason.coins); return;
+            case GlobalType.Reward_UnlockAccessory: TryUnlockAccessory((AccessoryType)amount); return;
+            case GlobalType.Reward_UnlockSite: UnlockSite((Site)amount); return;
+            case GlobalType.Reward_UnlockPowerUp: UnlockPowerUp((GlobalType)amount); return;
+        }
+        if (Loader.currenciesAsset.IsChest(type))
+        {
+            AddNewChest(type, ChestGainReason.mission_reward);
+            return;
+        }
+        userData.addInt(GetCurrencySaveKey(type), amount);
+        if (type == GlobalType.Currency_Coins) userData.addInt(SaveItemId.TotalCoinsGained, amount);
+        if (updateUi) ShowAmount(type);
+    }
 
-    public bool HasNoAds => true;
-    public bool ShouldInterstitialBeShown => NotYet.Answer(false);
-    public int HasFreeRevievesCount => NotYet.Answer(0);
+    public void CoinsGiven(int amount, CurrencyGainReason source, bool ignored) =>
+        GiveCurrency(GlobalType.Currency_Coins, amount, source, updateUi: true);
+
+    private static void ShowAmount(GlobalType type)
+    {
+        if (UIController.instance.Live() is not UIController bar) return;
+        switch (type)
+        {
+            case GlobalType.Currency_Coins: bar.UpdateCoinsText(true); break;
+            case GlobalType.Currency_Energy: bar.UpdateEnergyText(); break;
+            case GlobalType.Currency_CharacterToken: bar.UpdateCharacterTokensText(); break;
+        }
+    }
 }

@@ -2,39 +2,65 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
-    public int SelectedMissionIndex { get; set; }
-    public void loadMissions() => NotYet.Say();
-    public void SafetyCheckMissionUnlocks() => NotYet.Say();
-    /// <summary>Completes the mission's current target and answers what was given for it.</summary>
-    public Structs.Value[] TryCompleteMission(int index) => NotYet.Answer<Structs.Value[]>([]);
-    public void UpdateMissionProgress(int index, int amount, bool allowComplete) => NotYet.Say();
-    public bool TryClaimMission(int index, bool silent) => NotYet.Answer(false);
-    public int TryClaimUnclaimedMissions(int completed, int claimed) => NotYet.Answer(0);
-    public int GetMissionTargetValue(int index) => NotYet.Answer(0);
-    public int GetMissionPreviousTargetValue(int index) => NotYet.Answer(0);
-    public float GetMissionDifficultyModifier(int index) => NotYet.Answer(0f);
-    public bool GetIfMissionHelpsWithFixes(int index) => NotYet.Answer(false);
-    public int GetNextMissionIndex() => NotYet.Answer(0);
-    public int GetCompletedMissionsCount() => NotYet.Answer(0);
-    public int GetClaimedMissionsCount() => NotYet.Answer(0);
-    public void SetMissionCompleteCount(int count) => NotYet.Say();
-    public int GetMissionFixedDoneCount() => NotYet.Answer(0);
-    public bool CanAffordNextRepairable => NotYet.Answer(false);
-    public bool TryToBuyNextRepairablesLevel() => NotYet.Answer(false);
+    public int SelectedMissionIndex
+    {
+        get => userData.getInt(SaveItemId.SelectedMissionIndex);
+        set => userData.setInt(SaveItemId.SelectedMissionIndex, value);
+    }
 
-    /// <summary>Draws a new mission for one place, or for all with −1.</summary>
-    public void RandomizeNewDailyMissions(int slot) => NotYet.Say();
-    public void SetDailyMissionActive(int slot, bool active) => NotYet.Say();
-    public void SkipDailyMission(int slot) => NotYet.Say();
-    public bool TryClaimDailyMission(int slot) => NotYet.Answer(false);
-    public bool TryClaimDailyMissions() => NotYet.Answer(false);
-    public bool IsCurrentDailyMissionCompleted(int slot) => NotYet.Answer(false);
-    public bool IsCurrentDailyMissionClaimed(int slot) => NotYet.Answer(false);
-    public bool AreDailyMissionsCompleted => NotYet.Answer(false);
-    public bool isDailyMissionComplete(DailyMissionType type) => NotYet.Answer(false);
-    public int GetCurrentDailyMissionProgress(int slot) => NotYet.Answer(0);
-    public int GetCurrentDailyMissionTarget(int slot) => NotYet.Answer(0);
-    public void UpdateDailyMissionProgress(int slot, int amount, bool flag, DailyMissionType type, int argument) => NotYet.Say();
-    public void TryAddDailyMissionProgress(DailyMissionType type, int amount, int argument) { }
-    public bool NeedToTrackDailyMissions => false;
+    public int GetCompletedMissionsCount() => userData.getInt(SaveItemId.MissionsCompletedCount);
+    public int GetClaimedMissionsCount() => userData.getInt(SaveItemId.MissionsClaimedCount);
+
+    /// <summary>−1 without such a mission, as with the modifier.</summary>
+    public int GetMissionTargetValue(int index) => RunStatistics.FindMission(index)?.GetDisplayTarget() ?? -1;
+    public float GetMissionDifficultyModifier(int index) => RunStatistics.FindMission(index)?.MissionDifficultyModifier ?? -1;
+    public bool GetIfMissionHelpsWithFixes(int index) => RunStatistics.FindMission(index)?.HelpsWithFixes ?? false;
+
+    /// <summary>Gives the missions the state that the save holds.</summary>
+    public void loadMissions()
+    {
+        if (ResLoad.instance.Live()?.missionsAsset.Live() is not MissionsAsset asset) return;
+        for (int i = 0; i < asset.Missions.Length; i++)
+        {
+            Mission mission = asset.Missions[i];
+            mission.LoadSaveValue(userData.getInt(mission.SaveValueInt));
+            // Missions can have changed their places since.
+            if (i < GetCompletedMissionsCount() && mission.completion == 0) mission.SetProgress(mission.currentTarget, allowComplete: true);
+            if (i < GetClaimedMissionsCount() && mission.claim == 0) mission.TryClaim();
+        }
+        LoadDailyMissions();
+    }
+
+    public void UpdateMissionProgress(int index, int amount, bool allowComplete)
+    {
+        if (RunStatistics.FindMission(index) is not { } mission) return;
+        int stars = mission.completion;
+        mission.AddProgress(amount, allowComplete);
+        SaveProgress(mission, stars);
+    }
+
+    /// <summary>Completes the mission's current target. The first one brings the rewards that this answers.</summary>
+    public Structs.Value[] TryCompleteMission(int index)
+    {
+        if (RunStatistics.FindMission(index) is not { isMissionCompleted: false } mission) return [];
+        int stars = mission.completion;
+        mission.SetProgress(mission.currentTarget, allowComplete: true);
+        Structs.Value[] rewards = [];
+        if (stars == 0 && index >= GetCompletedMissionsCount())
+        {
+            userData.addInt(SaveItemId.MissionsCompletedCount, 1);
+            rewards = GiveMissionRewards(mission);
+            if (index == 0) userData.setFlag(SaveFlagId.PowerUp_SuperHero_Unlocked, true);
+            if (Configs.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow)) TryClaimMission(index, silent: false);
+        }
+        userData.setInt(SaveItemId.CurrentMissionAttempts, 0);
+        SaveProgress(mission, stars);
+        return rewards;
+    }
+
+    private void SaveProgress(Mission mission, int starsBefore)
+    {
+        GameStateFlags.AddRunStatistic(StatId.StarsGained, mission.completion - starsBefore);
+        userData.setInt(mission.SaveValueInt, mission.GetSaveValue());
+    }
 }

@@ -2,21 +2,33 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
-    public bool IsSiteUnlocked(Site site) => NotYet.Answer(false);
-    public void UnlockSites() => NotYet.Say();
-    public void UnlockPowerUps() => NotYet.Say();
-    public void UnlockAllCharacters() => NotYet.Say();
-    public void TryUnlockAll() => NotYet.Say();
+    public bool IsSiteUnlocked(Site site)
+    {
+        SaveFlagId flag = Loader.themeInfoAsset.GetSiteUnlockValue(site);
+        return flag == SaveFlagId.None || userData.getFlag(flag);
+    }
 
-    /// <summary>Whether the tutorial is done; makes the tutorial system when it is not.</summary>
-    public bool CheckTutorial() => NotYet.Answer(false);
-    public void CheckGlideTutorial() => NotYet.Say();
-    public void GlideTutorialDone(bool done) => NotYet.Say();
-    public bool IsStuntTutorialDone => NotYet.Answer(false);
-    public void SetStuntTutorialDone(bool done) => NotYet.Say();
-    public bool CheckIfFirstCollision() => NotYet.Answer(false);
+    public void UnlockSites()
+    {
+        foreach (SiteInfo info in Loader.themeInfoAsset.SiteInfos) userData.setFlag(info.UnlockValue, true);
+    }
 
-    public bool isEffectSoundsEnabled { get; set; } = true;
-    public bool isMusicEnabled { get; set; } = true;
-    public bool IsNotificationsEnabled { get; set; } = true;
+    public void TryUnlockAll()
+    {
+        UnlockSites();
+        UnlockAllCharacters();
+        UnlockPowerUps();
+    }
+
+    /// <summary>What the start has to look after, once the save is there.</summary>
+    public void checkUserData()
+    {
+        if (Settings.Features.Live()?.showTutorial == true) CheckTutorial();
+        else userData.setFlag(SaveFlagId.TutorialDone, true);
+        CheckMissionTimer();
+        if (Settings.Features.Live()?.UnlockAll == true) TryUnlockAll();
+        if (userData.getInt(SaveItemId.Shop_FreeItemTimer) == 0) checkFreeItemAvailability();
+    }
+
+    private void UnlockSite(Site site) => userData.setFlag(Loader.themeInfoAsset.GetSiteUnlockValue(site), true);
 }

@@ -1,23 +1,29 @@
 namespace Game;
 
-/// <summary>What the player owns and has reached.</summary>
+/// <summary>
+/// What the player owns and has reached. Only this class changes his progress; a Try… answers whether it could be done.
+/// </summary>
 public sealed partial class DataHandler : DataHandlerBase
 {
     public static DataHandler? instance { get; private set; }
 
-    public UserData userData { get; set; } = new();
-    public LeaderboardOpponent[] opponents { get; set; } = [];
-    // A stunt upgrade that waits for the end of a video.
-    public int StuntLevelIndex { get; set; }
-    public Stunt[]? CharacterStunt { get; set; }
+    public UserData userData { get; } = new();
 
-    public UserData getUserData() => userData;
-    public void checkUserData() => NotYet.Say();
-    public void SendSaveToServer() => NotYet.Say();
+    private static ResLoad Loader => ResLoad.instance!;
+    private static GeneralConfigsAsset Configs => Loader.generalConfigsAsset;
+
+    protected override UserValueStore CreateUserValueStore() => userData;
+
+    protected override void SendSaveToServer(int version, byte[] data, int timestamp) =>
+        PacketHandler.instance.Live()?.sendPacket_SaveData(new SaveDataTamoPacket
+        {
+            version = version, timestamp = timestamp, generationCount = userData.generationCount, saveData = data,
+            hash = UpdateSaveDataJob.computeSaveHash(data, version),
+        }, flush: true);
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         instance = this;
-        userValueStore = userData;
     }
 }

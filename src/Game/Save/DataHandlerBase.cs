@@ -1,21 +1,18 @@
 namespace Varnel.Base;
 
-/// <summary>Keeps the player's data, and counts his sessions.</summary>
+/// <summary>Owns the player's data and decides when it is saved.</summary>
 public abstract partial class DataHandlerBase : Component
 {
-    public UserValueStore userValueStore { get; set; } = null!;
-    public bool _sessionOpenOnce { get; set; }
+    public UserValueStore userValueStore { get; private set; } = null!;
 
-    public void OpenSession() => NotYet.Say();
-    public void savePlayerData(bool quitting, bool clearRunStatistics, bool commitRunStatistics, bool async, bool sendToServer,
-        bool disconnect) =>
-        NotYet.Say();
-    /// <summary>Brings old data up to date and answers its new version.</summary>
-    public int initUserData(int savedVersion) => NotYet.Answer(0);
-    public int getSecondsSinceFirstLaunch() => NotYet.Answer(0);
-    public int getHoursSinceFirstLaunch() => NotYet.Answer(0);
-    public int getDaysSinceFirstLaunch() => NotYet.Answer(0);
-    public bool IsNotificationPersmissionGiven => NotYet.Answer(false);
-    public void SetIntRange(SaveItemId first, SaveItemId last, int value) => NotYet.Say();
-    public void SetFlagRange(SaveFlagId first, SaveFlagId last, bool value) => NotYet.Say();
+    public int getSecondsSinceFirstLaunch() => MainBase.SecondsSinceEpoch - userValueStore.getInt(SaveItemId.InstallDate);
+
+    protected abstract UserValueStore CreateUserValueStore();
+
+    protected override void OnCreate()
+    {
+        userValueStore = CreateUserValueStore();
+        // The last save comes when the application ends, and the database has to be there for it.
+        if (DatabaseBase._instance != null) DatabaseBase._instance.applicationQuitExternalControl = true;
+    }
 }

@@ -2,21 +2,73 @@ namespace Game;
 
 public abstract partial class MissionBase
 {
-    public bool isMissionCompleted => NotYet.Answer(false);
-    public bool isMissionClaimed => NotYet.Answer(false);
-    public bool isMissionReadyToBeClaimed => NotYet.Answer(false);
-    public int completionCount { get => completion; set => completion = value; }
-    public int claimCount { get => claim; set => claim = value; }
-    public int currentProgress => progress;
-    /// <summary>0 once all targets are reached.</summary>
-    public int currentTarget => NotYet.Answer(0);
-    public int previousTarget => NotYet.Answer(0);
+    /// <summary>What a change of the progress led to.</summary>
+    public const int Unchanged = 0, Progressed = 1, Completed = 2;
 
-    public void SetSpecificTarget(int index) => NotYet.Say();
-    public void LoadSaveValue(int packed) => NotYet.Say();
-    public int GetSaveValue() => NotYet.Answer(0);
-    /// <summary>0 when nothing changed, 1 for progress, 2 when a level was completed.</summary>
-    public int AddProgress(int amount, bool allowComplete) => NotYet.Answer(0);
-    public int SetProgress(int value, bool allowComplete) => NotYet.Answer(0);
-    public bool TryClaim() => NotYet.Answer(false);
+    private const int MostLevels = 9;
+
+    public void SetSpecificTarget(int index)
+    {
+        if (index >= targetMax.Length) return;
+        MissionTargetType = MissionTargetType.SpecificTarget;
+        specificTargetIndex = index;
+        progressShownGameplay = 0;
+    }
+
+    /// <summary>
+    /// Adds what a run has brought. A story mission stands still at a target until the levels before are claimed.
+    /// </summary>
+    public int AddProgress(int amount, bool allowComplete)
+    {
+        int target = currentTarget;
+        if (amount < 1 || target == 0) return Unchanged;
+        if (!HasOneTarget && (progress >= target || claim != completion)) return Unchanged;
+        progress = Math.Min(progress + amount, target);
+        if (progress < target || !allowComplete) return Progressed;
+        if (HasOneTarget) completion = 1;
+        else
+        {
+            // Levels that ask for no more are reached with it.
+            for (int level = completion; level < targetMax.Length; level++)
+                if (targetMax[level] <= target) completion++;
+        }
+        return Completed;
+    }
+
+    /// <summary>Completes one level at most, claimed or not.</summary>
+    public int SetProgress(int value, bool allowComplete)
+    {
+        if (value < 0 || HasOneTarget && !IsLevel(specificTargetIndex)) return Unchanged;
+        bool done = isMissionCompleted;
+        int target = done ? previousTarget : currentTarget;
+        progress = done ? target : Math.Min(value, target);
+        if (done || value < target || !allowComplete) return Progressed;
+        completion++;
+        return Completed;
+    }
+
+    public bool TryClaim()
+    {
+        bool canClaim = HasOneTarget
+            ? IsLevel(specificTargetIndex) && claim < 1 && progress >= targetMax[specificTargetIndex]
+            : claim < completion && claim < targetMax.Length;
+        if (canClaim) claim++;
+        return canClaim;
+    }
+
+    /// <summary>Progress in the upper three bytes; below, the levels completed and ten times the levels claimed.</summary>
+    public int GetSaveValue()
+    {
+        int completed = Math.Clamp(completion, 0, MostLevels);
+        return BytePacking.packIntByte(Math.Clamp(progress, BytePacking.Int24Min, BytePacking.Int24Max),
+            (byte)(completed + 10 * Math.Min(completed, claim)));
+    }
+
+    public void LoadSaveValue(int packed)
+    {
+        if (HasOneTarget && specificTargetIndex < 0) return;
+        BytePacking.unpackIntByte(packed, out progress, out byte levels);
+        completion = levels % 10;
+        claim = levels / 10;
+    }
 }

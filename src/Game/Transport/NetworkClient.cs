@@ -18,6 +18,10 @@ public sealed partial class NetworkClient : Component
     public bool onHold { get; set; }
     public bool certCheck_IgnoreAllErrors { get; set; }
     public bool connected { get; set; }
+    /// <summary>The one that stands.</summary>
+    public NetworkConnection? con { get; private set; }
+    /// <summary>In seconds; after five the next attempt begins.</summary>
+    public float timeSinceLastConnectTry { get; set; }
 
     public void setNewServer(string ip4, ushort port4, string ip6, ushort port6) => NotYet.Say();
     public void startCheckingNetwork() => NotYet.Say();

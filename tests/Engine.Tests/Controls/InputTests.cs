@@ -39,7 +39,7 @@ public sealed class InputTests
         using TestHost host = new();
         State.Held[(int)Key.Space] = State.Buttons[0] = true;
         host.Frame();
-        host.LoseFocus();
+        host.Focus(false);
         host.Frame();
         Assert.Equal((false, false, true), Space);
         Assert.True(Input.Mouse.Up);

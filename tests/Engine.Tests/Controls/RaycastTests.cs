@@ -64,4 +64,22 @@ public sealed class RaycastTests
         canvas.Get<Raycaster>()!.Enabled = false;
         Assert.Equal("", Under(50, 50));
     }
+
+    [Fact]
+    public void Canvases_in_the_world_are_touched_where_their_camera_shows_them_and_never_behind_it()
+    {
+        using TestHost host = new();
+        new Node("camera").Add<Camera>();
+        foreach ((string name, float z) in new[] { ("ahead", 10f), ("behind", -10f) })
+        {
+            Node canvas = new(name + " canvas") { Position = new Vector3(0, 0, z), LocalScale = new Vector3(0.01f) };
+            canvas.Add<Canvas>().Mode = CanvasMode.World;
+            canvas.Add<Raycaster>();
+            Stage.Image(canvas, name, 100, 0, 100, 100);
+        }
+        Vector2 seen = TestHost.PixelOf(Scenes.Find("ahead")!);
+        Assert.InRange(seen.X, 400, 700);
+        Assert.Equal("ahead", Under(seen.X, seen.Y));
+        Assert.Equal("", Under(720 - seen.X, 1280 - seen.Y));
+    }
 }

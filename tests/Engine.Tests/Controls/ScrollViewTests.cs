@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests.Controls;
 
-public sealed class ScrollViewTests
+public sealed class ScrollViewTests : IDisposable
 {
     private readonly Stage stage;
     private readonly ScrollView view;
@@ -19,6 +19,8 @@ public sealed class ScrollViewTests
         view.Content = content.Get<UiRect>();
         host.Frame();
     }
+
+    public void Dispose() => host.Dispose();
 
     [Fact]
     public void A_drag_that_begins_on_a_button_scrolls_and_does_not_click()
@@ -37,7 +39,6 @@ public sealed class ScrollViewTests
         host.Release();
         Assert.Equal(1, clicks);
         Assert.Equal(Color.White, button.Node.Get<Image>()!.Color);     // no longer shaded as pressed
-        host.Dispose();
     }
 
     [Theory]
@@ -54,7 +55,6 @@ public sealed class ScrollViewTests
         host.Release();
         host.Run(2);
         Assert.Equal(1, view.Position, 1e-3f);
-        host.Dispose();
     }
 
     [Fact]
@@ -69,7 +69,6 @@ public sealed class ScrollViewTests
         host.Run(10);
         Assert.InRange(view.Position, 0, 1);
         Assert.Equal(0, view.Velocity);
-        host.Dispose();
     }
 
     [Fact]
@@ -90,6 +89,5 @@ public sealed class ScrollViewTests
         host.Hold(new Vector2(200, 300));
         host.Release();
         Assert.Equal(2, told.Count);
-        host.Dispose();
     }
 }

@@ -102,13 +102,13 @@ public sealed class ShapeTests
     public void Mistakes_are_named_and_the_rest_is_read(string shape, string said, int read)
     {
         List<string> reports = [];
-        List<Shape> shapes = Read(shape + ", { 'ball': 1 }", (_, text) => reports.Add(text));
+        List<Shape> shapes = Read(shape + ", { 'ball': 1 }", fault => reports.Add(fault.Reason));
         Assert.Contains(said, Assert.Single(reports));
         Assert.Equal(read + 1, shapes.Count);
     }
 
-    private static Mesh Build(string shapes) => ShapeMesher.Build(Read(shapes, (at, text) => Assert.Fail(text + ": " + at)));
+    private static Mesh Build(string shapes) => ShapeMesher.Build(Read(shapes, fault => Assert.Fail(fault.Message)));
 
-    private static List<Shape> Read(string shapes, Action<Doc, string> report) =>
+    private static List<Shape> Read(string shapes, Action<DocException> report) =>
         new ShapeReader(static value => Color.Parse(value.AsText()), report).Read(Doc.Parse("test", "[" + shapes.Replace('\'', '"') + "]"));
 }

@@ -58,7 +58,8 @@ public sealed class RectTests : IDisposable
     [InlineData(1080, 1920, false, 720, 1280, 1152)]
     [InlineData(1080, 1900, true, 720, 1280, 1152)]
     [InlineData(900, 2000, false, 720, 1280, 1152)]
-    public void The_content_of_a_panel_fits_the_safe_area(int width, int height, bool heightControls, float wide, float high, float safeHigh)
+    public void The_content_of_a_panel_fits_the_safe_area(
+        int width, int height, bool heightControls, float wide, float high, float safeHigh)
     {
         Screen.SetSize(width, height);
         UiRect panel = Ui.Stretched(Ui.Canvas().Node), content = Ui.Stretched(panel.Node);

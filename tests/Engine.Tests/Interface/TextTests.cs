@@ -54,7 +54,7 @@ public sealed class TextTests : IDisposable
         List<string> found = [];
         for (float y = 199; y > 0; y -= 4)
             for (float x = 1; x < 160; x += 2)
-                if (text.LinkAt(new Vector2(360 - 80 + x, 640 - 100 + y)) is { } link && (found.Count == 0 || found[^1] != link)) found.Add(link);
+                if (text.LinkAt(new Vector2(360 - 80 + x, 640 - 100 + y)) is { } link) found.Add(link);
         Assert.Equal(["terms", "privacy"], found.Distinct());
         Assert.Null(text.LinkAt(new Vector2(360 - 80 + 1, 640 + 99)));
 

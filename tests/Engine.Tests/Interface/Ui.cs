@@ -29,7 +29,8 @@ internal static class Ui
     }
 
     public static void Near(Vector2 expected, Vector2 actual) =>
-        Assert.True(Vector2.Distance(expected, actual) < 0.05f, string.Create(CultureInfo.InvariantCulture, $"expected {expected}, got {actual}"));
+        Assert.True(Vector2.Distance(expected, actual) < 0.05f,
+            string.Create(CultureInfo.InvariantCulture, $"expected {expected}, got {actual}"));
 
     public static void Near(Vector2 expected, Vector3 actual) => Near(expected, new Vector2(actual.X, actual.Y));
 }

@@ -12,7 +12,7 @@ internal sealed class BallShape : RoundShape
     {
         switch (key)
         {
-            case "ball": Radii = value.Kind == DocKind.Number ? new Vector3(value.AsFloat()) : ShapeValues.Vector(value); break;
+            case "ball": Radii = ShapeValues.Factors(value); break;
             case "cut": Cut = value.AsFloat(); break;
             default: return false;
         }

@@ -12,7 +12,7 @@ internal sealed class BoxShape : Shape
     {
         switch (key)
         {
-            case "box": Size = ShapeValues.Vector(value); break;
+            case "box": Size = ShapeValues.Vector3(value); break;
             case "bevel": Bevel = value.AsFloat(); break;
             case "taper": Taper = value.AsFloat(); break;
             default: return false;

@@ -2,8 +2,8 @@ namespace Engine;
 
 internal sealed class CylinderShape : RoundShape
 {
-    public float Radius = 0.5f;
-    public float Height = 1;
+    /// <summary>Radius and height.</summary>
+    public Vector2 Size = new(0.5f, 1);
     public float? Top;
     public float Bevel;
 
@@ -11,7 +11,7 @@ internal sealed class CylinderShape : RoundShape
     {
         switch (key)
         {
-            case "cylinder": (Radius, Height) = ShapeValues.Pair(value); break;
+            case "cylinder": Size = ShapeValues.Vector2(value); break;
             case "top": Top = value.AsFloat(); break;
             case "bevel": Bevel = value.AsFloat(); break;
             default: return false;
@@ -21,22 +21,22 @@ internal sealed class CylinderShape : RoundShape
 
     protected override void Build(Skin skin)
     {
-        float top = Top ?? Radius, half = Height / 2;
-        float bevel = Math.Clamp(Bevel, 0, MathF.Min(half, MathF.Max(Radius, top)) * 0.99f);
+        float radius = Size.X, top = Top ?? radius, half = Size.Y / 2;
+        float bevel = Math.Clamp(Bevel, 0, MathF.Min(half, MathF.Max(radius, top)) * 0.99f);
         List<Vector2> outline = [];
-        AddRim(Radius, -half, top, bevel);
-        AddRim(top, half, Radius, -bevel);
+        AddRim(radius, -half, top, bevel);
+        AddRim(top, half, radius, -bevel);
         Revolve(skin, [.. outline]);
 
-        void AddRim(float radius, float y, float other, float step)
+        void AddRim(float own, float y, float other, float step)
         {
             // A rim narrower than the bevel, like a cone's tip, stays as it is.
-            if (step == 0 || radius <= bevel)
+            if (step == 0 || own <= bevel)
             {
-                outline.Add(new Vector2(radius, y));
+                outline.Add(new Vector2(own, y));
                 return;
             }
-            Vector2 flat = new(radius - bevel, y), side = new(MathX.Lerp(radius, other, bevel / Height), y + step);
+            Vector2 flat = new(own - bevel, y), side = new(MathX.Lerp(own, other, bevel / Size.Y), y + step);
             if (step > 0) outline.AddRange([flat, side]);
             else outline.AddRange([side, flat]);
         }

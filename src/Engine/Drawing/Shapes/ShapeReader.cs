@@ -1,36 +1,29 @@
 namespace Engine;
 
 /// <summary>Reads the list of a node's shapes. What is wrong is reported and left out.</summary>
-internal sealed class ShapeReader(Func<Doc, Color> color, Action<Doc, string> report)
+internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> report)
 {
     public List<Shape> Read(Doc list)
     {
         List<Shape> shapes = [];
-        if (list.Kind != DocKind.Array) report(list, "a list of shapes is expected here");
+        if (list.Kind != DocKind.Array) report(list.Fault("a list of shapes is expected here"));
         foreach (Doc item in list.Items)
         {
-            try
-            {
-                if (ReadShape(item) is { } shape) shapes.Add(shape);
-            }
-            catch (DocException e) { report(item, e.Reason); }
+            try { shapes.Add(ReadShape(item)); }
+            catch (DocException e) { report(e); }
         }
         return shapes;
     }
 
-    private Shape? ReadShape(Doc item)
+    private Shape ReadShape(Doc item)
     {
         Shape? shape = null;
         foreach ((string key, _) in item.Fields) shape ??= New(key);
-        if (shape is null)
-        {
-            report(item, "a shape is one of box, cylinder, ball, lathe, plate, tube, sheet");
-            return null;
-        }
+        if (shape is null) throw item.Fault("a shape is one of box, cylinder, ball, lathe, plate, tube, sheet", ContentCodes.Name);
         foreach ((string key, Doc value) in item.Fields)
-            if (!shape.Read(key, value) && !ReadCommon(shape, key, value)) report(value, "this shape knows no \"" + key + "\"");
+            if (!shape.Read(key, value) && !ReadCommon(shape, key, value)) report(value.Fault("this shape knows no " + key, ContentCodes.Name));
         if (shape.Uv is null && shape.Skin.Volume() * MathF.Abs(shape.Scale.X * shape.Scale.Y * shape.Scale.Z) < 1e-9f)
-            report(item, "this shape has no volume");
+            report(item.Fault("this shape has no volume"));
         return shape;
     }
 
@@ -50,9 +43,9 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<Doc, string> re
     {
         switch (key)
         {
-            case "at": shape.At = ShapeValues.Vector(value); break;
-            case "turn": shape.Turn = ShapeValues.Vector(value); break;
-            case "scale": shape.Scale = value.Kind == DocKind.Number ? new Vector3(value.AsFloat()) : ShapeValues.Vector(value); break;
+            case "at": shape.At = ShapeValues.Vector3(value); break;
+            case "turn": shape.Turn = ShapeValues.Vector3(value); break;
+            case "scale": shape.Scale = ShapeValues.Factors(value); break;
             case "color": shape.Color = color(value); break;
             case "to": shape.To = color(value); break;
             case "foot": shape.Foot = value.AsFloat(); break;
@@ -74,9 +67,9 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<Doc, string> re
             switch (key)
             {
                 case "count": shape.Copies = part.AsInt(); break;
-                case "step": shape.CopyStep = ShapeValues.Vector(part); break;
-                case "turn": shape.CopyTurn = ShapeValues.Vector(part); break;
-                default: report(part, "copies know no \"" + key + "\""); break;
+                case "step": shape.CopyStep = ShapeValues.Vector3(part); break;
+                case "turn": shape.CopyTurn = ShapeValues.Vector3(part); break;
+                default: report(part.Fault("copies know no " + key, ContentCodes.Name)); break;
             }
     }
 }

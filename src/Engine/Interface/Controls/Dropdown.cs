@@ -7,7 +7,17 @@ public sealed class Dropdown : PressControl, ISelect, IDeselect
 
     public event Action<int>? Changed;
 
-    public string[] Options { get; set { field = value; if (Ready) Show(); } } = [];
+    public string[] Options
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!Ready) return;
+            Value = Value;
+            Show();
+        }
+    } = [];
 
     /// <summary>The number of the chosen option.</summary>
     public int Value
@@ -25,7 +35,7 @@ public sealed class Dropdown : PressControl, ISelect, IDeselect
     }
 
     /// <summary>Shows the chosen option.</summary>
-    public UiText? Label { get; set; }
+    public TextGraphic? Label { get; set; }
     /// <summary>Active while the list is open. It hangs below the control, so that a press on it keeps the control selected.</summary>
     public Node? List { get; set; }
     /// <summary>The inactive model of one option in the list, with a text on it or below.</summary>
@@ -60,7 +70,7 @@ public sealed class Dropdown : PressControl, ISelect, IDeselect
             int option = i;
             Node item = Item.Node.Copy(Item.Node.Parent);
             item.Active = true;
-            UiText? text = item.GetBelow<UiText>();
+            TextGraphic? text = item.GetBelow<TextGraphic>();
             if (text != null) text.Text = Options[i];
             item.Get<Button>()!.Clicked += () => Choose(option);
             items.Add(item);

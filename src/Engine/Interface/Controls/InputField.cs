@@ -21,7 +21,7 @@ public sealed class InputField : Control, IPointerClick, ISelect, IDeselect, IUp
     } = "";
 
     /// <summary>Shows the text.</summary>
-    public UiText? Label { get; set; }
+    public TextGraphic? Label { get; set; }
     /// <summary>Stands behind the last character before the place of writing; seen while the field is selected.</summary>
     public UiRect? Caret { get; set; }
 
@@ -55,7 +55,9 @@ public sealed class InputField : Control, IPointerClick, ISelect, IDeselect, IUp
     {
         if (Caret == null) return;
         Caret.Node.Active = on;
-        if (on && Label != null)
-            Caret.AnchoredPosition = Caret.AnchoredPosition with { X = Label.Width(Text[..caret.At]) };
+        if (!on || Label == null) return;
+        // Blanks at the end of a text have no width of their own.
+        float behind = Label.Width(Text[..caret.At] + "|") - Label.Width("|");
+        Caret.AnchoredPosition = Caret.AnchoredPosition with { X = behind };
     }
 }

@@ -7,7 +7,13 @@ internal readonly record struct ScrollSpan(float ViewBottom, float ViewTop, floa
     public float Hidden => Top - Bottom - (ViewTop - ViewBottom);
 
     /// <summary>How far the content must move to fill the view again; content that fits lies at the top.</summary>
-    public float Gap =>
-        Hidden <= 0 || Top < ViewTop ? ViewTop - Top
-        : Bottom > ViewBottom ? ViewBottom - Bottom : 0;
+    public float Gap
+    {
+        get
+        {
+            float gap = Hidden <= 0 || Top < ViewTop ? ViewTop - Top : MathF.Min(ViewBottom - Bottom, 0);
+            // A rounding error must not move the content, and so rebuild its canvas, in every frame.
+            return MathF.Abs(gap) < 0.01f ? 0 : gap;
+        }
+    }
 }

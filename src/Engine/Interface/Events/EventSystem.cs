@@ -32,11 +32,12 @@ public class EventSystem : Component
     protected override void OnFrame()
     {
         if (Current != this) return;
-        foreach (Component component in Node.Components)
+        for (int i = 0; i < Node.Components.Count; i++)
         {
-            if (component is not UiModule { IsRunning: true } module || !module.IsModuleSupported() || !module.ShouldActivateModule()) continue;
+            if (Node.Components[i] is not UiModule { IsRunning: true } module
+                || !module.IsModuleSupported() || !module.ShouldActivateModule()) continue;
             module.Process();
-            break;
+            return;
         }
     }
 

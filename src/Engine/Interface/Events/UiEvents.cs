@@ -8,8 +8,8 @@ public static class UiEvents
     {
         if (node == null) return false;
         List<Component> takers = ListPool<Component>.Rent();
-        foreach (Component component in node.Components)
-            if (component is T && component.IsRunning) takers.Add(component);
+        for (int i = 0; i < node.Components.Count; i++)
+            if (Takes<T>(node.Components[i])) takers.Add(node.Components[i]);
         bool any = takers.Count > 0;
         foreach (Component taker in takers)
         {
@@ -33,8 +33,8 @@ public static class UiEvents
     public static Node? HandlerOf<T>(Node? node) where T : class
     {
         for (; node != null; node = node.Parent)
-            foreach (Component component in node.Components)
-                if (component is T && component.IsRunning) return node;
+            for (int i = 0; i < node.Components.Count; i++)
+                if (Takes<T>(node.Components[i])) return node;
         return null;
     }
 
@@ -66,6 +66,8 @@ public static class UiEvents
             Send(node, e, UiCalls.Enter);
         }
     }
+
+    private static bool Takes<T>(Component component) => component is T && component.IsRunning;
 
     private static bool IsAtOrAbove(Node node, Node? other)
     {

@@ -21,13 +21,7 @@ public abstract partial class Graphic
     {
         local = default;
         if (canvas == null || state.Clip is Rect clip && (clip.Width <= 0 || clip.Height <= 0 || !clip.Contains(pixel))) return false;
-        Ray ray = canvas.Eye is Camera eye ? eye.ScreenRay(pixel) : new Ray(new Vector3(pixel, -1), Vector3.UnitZ);
-        Matrix4x4 toLocal = Node.ToLocal;
-        Vector3 from = Vector3.Transform(ray.Origin, toLocal), along = Vector3.TransformNormal(ray.Direction, toLocal);
-        if (along.Z == 0) return false;
-        Vector3 at = from - along * (from.Z / along.Z);
-        local = new Vector2(at.X, at.Y);
-        return Area.Rect.Contains(local);
+        return UiPlane.Find(Node, canvas.Eye, pixel, out local) && Area.Rect.Contains(local);
     }
 
     internal void Listed(Canvas canvas, in CanvasState state)

@@ -52,8 +52,12 @@ public partial class Image : Graphic
         {
             case ImageKind.Sliced when Sprite != null && Sprite.Border != Vector4.Zero: Slice(mesh, rect, uv, Sprite); break;
             case ImageKind.Tiled when Sprite.Live() is { Size: { X: > 0, Y: > 0 } }: Tile(mesh, rect, uv, Sprite!.Size); break;
-            case ImageKind.FilledAcross: mesh.AddRect(rect with { Width = rect.Width * fill }, uv with { Width = uv.Width * fill }, Color); break;
-            case ImageKind.FilledUp: mesh.AddRect(rect with { Height = rect.Height * fill }, uv with { Height = uv.Height * fill }, Color); break;
+            case ImageKind.FilledAcross:
+                mesh.AddRect(rect with { Width = rect.Width * fill }, uv with { Width = uv.Width * fill }, Color);
+                break;
+            case ImageKind.FilledUp:
+                mesh.AddRect(rect with { Height = rect.Height * fill }, uv with { Height = uv.Height * fill }, Color);
+                break;
             case ImageKind.FilledRound when fill < 1: Turn(mesh, rect, uv, fill); break;
             default: mesh.AddRect(rect, uv, Color); break;
         }

@@ -36,8 +36,8 @@ public sealed partial class UiRect
     {
         if (Part<AspectFitter>() is AspectFitter { Aspect: > 0 } aspect && aspect.HeightControlsWidth == (axis == 0))
             return axis == 0 ? SizeAlong(1) * aspect.Aspect : SizeAlong(0) / aspect.Aspect;
-        if (Part<SizeFitter>() is SizeFitter fitter && (axis == 0 ? fitter.FitsWidth : fitter.FitsHeight) && Wish(axis) is >= 0 and var fitting)
-            return fitting;
+        if (Part<SizeFitter>() is SizeFitter fitter && (axis == 0 ? fitter.FitsWidth : fitter.FitsHeight)
+            && Wish(axis) is >= 0 and var fitting) return fitting;
         return float.IsNaN(brought[axis]) ? Span(axis) + sizeDelta[axis] : brought[axis];
     }
 
@@ -56,7 +56,7 @@ public sealed partial class UiRect
         return wish[axis];
     }
 
-    /// <summary>How far a layout that lacks room may shrink what the content asks for: pictures not at all, texts and rows to nothing.</summary>
+    /// <summary>What a layout that lacks room must leave of the wish: all for pictures, nothing for texts and layouts.</summary>
     internal float Least(int axis, float asked)
     {
         if (Part<LayoutItem>() is LayoutItem item && item.Least[axis] >= 0) return MathF.Min(item.Least[axis], asked);

@@ -47,7 +47,11 @@ public sealed partial class UiRect : Component
     [NotStored] public Vector2 OffsetMin { get => AnchoredPosition - sizeDelta * pivot; set => SetOffsets(value, OffsetMax); }
 
     /// <summary>From the upper right anchor to the upper right corner.</summary>
-    [NotStored] public Vector2 OffsetMax { get => AnchoredPosition + sizeDelta * (Vector2.One - pivot); set => SetOffsets(OffsetMin, value); }
+    [NotStored] public Vector2 OffsetMax
+    {
+        get => AnchoredPosition + sizeDelta * (Vector2.One - pivot);
+        set => SetOffsets(OffsetMin, value);
+    }
 
     /// <summary>Written, it keeps the anchors.</summary>
     [NotStored] public Vector2 Size

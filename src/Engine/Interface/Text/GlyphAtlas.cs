@@ -22,7 +22,8 @@ internal sealed class GlyphAtlas
         IGlyphs glyphs = InterfaceTurns.Current.Glyphs;
         Rect box = glyphs.Measure(glyph.Face, glyph.Rune, size).Box(edge);
         int width = (int)box.Width, height = (int)box.Height;
-        if (width <= 0 || height <= 0 || width > GlyphPage.Side / 2 || height > GlyphPage.Side / 2) return new GlyphImage(size, rim, 0, default, default);
+        if (width <= 0 || height <= 0 || width > GlyphPage.Side / 2 || height > GlyphPage.Side / 2)
+            return new GlyphImage(size, rim, 0, default, default);
 
         if (coverage.Length < width * height) coverage = new byte[width * height];
         Span<byte> pixels = coverage.AsSpan(0, width * height);

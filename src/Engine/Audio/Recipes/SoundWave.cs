@@ -1,0 +1,3 @@
+namespace Engine;
+
+internal enum SoundWave { Sine, Triangle, Square, Saw, Noise, Pluck, Bell }

@@ -1,0 +1,138 @@
+namespace Engine;
+
+/// <summary>Works out the samples of a recipe.</summary>
+internal sealed class Synthesizer(SoundRecipe recipe, int frames, int channels)
+{
+    /// <summary>Curves are asked once in so many samples.</summary>
+    private const int Stretch = 32;
+    private const float Rate = SoundMixer.Rate, Quiet = 0.001f, EdgeSeconds = 0.003f;
+
+    private float[][] sound = [];
+    private uint seed;
+
+    public float[] Play()
+    {
+        sound = [.. Enumerable.Range(0, channels).Select(_ => new float[frames + Tail()])];
+        foreach (SoundLayer layer in recipe.Layers) Play(layer);
+        foreach (SoundTrack track in recipe.Tracks)
+            foreach (SoundNote note in track.Notes)
+                foreach (SoundLayer layer in track.Voice) Play(layer, note, track);
+        Echo();
+        Fold();
+        return Join();
+    }
+
+    private void Play(SoundLayer layer)
+    {
+        float length = Math.Min(recipe.Length - layer.At, layer.End);
+        bool goesRound = recipe.Loop && layer.At + layer.End > recipe.Length;
+        // In a loop, what still sounds at the end fades out over its own beginning, which fades in.
+        float blend = goesRound ? Blend() : 0;
+        Play(layer, 1, layer.At, length, blend, blend, 1, 1);
+    }
+
+    private void Play(SoundLayer layer, SoundNote note, SoundTrack track)
+    {
+        float gain = note.Gain * track.Gain;
+        // Equal power on both sides: a voice is as loud wherever it stands.
+        (float right, float left) = MathF.SinCos((track.Pan + 1) * MathF.PI / 4);
+        float level = channels == 1 ? gain : gain * MathF.Sqrt(2);
+        Play(layer, note.Pitch, note.At + layer.At, note.Length, 0, layer.Release,
+            channels == 1 ? level : level * left, level * right);
+    }
+
+    /// <summary>Adds a layer that lasts for some seconds and takes some more to fade out.</summary>
+    private void Play(SoundLayer layer, float note, float start, float length, float fadeIn, float fadeOut, float left, float right)
+    {
+        int from = (int)MathF.Round(start * Rate), count = (int)(Math.Min(length + fadeOut, layer.End) * Rate);
+        count = Math.Min(count, sound[0].Length - from);
+        Oscillator wave = Oscillator.Of(layer.Wave, layer.Pitch.At(0) * note, ++seed);
+        SoundFilter band = default, cut = default;
+        float gain = GainAt(0), louder = 1;
+        for (int done = 0; done < count; done += Stretch)
+        {
+            int now = Math.Min(Stretch, count - done);
+            float time = done / Rate, pitch = layer.Pitch.At(time) * note, change = (GainAt((done + now) / Rate) - gain) / now;
+            if (layer.Band?.At(time) is { } middle)
+            {
+                band.Tune(middle, layer.Q);
+                if (layer.Wave == SoundWave.Noise) louder = Loudness(middle, layer.Q);
+            }
+            if (layer.Cut?.At(time) is { } edge) cut.Tune(edge, layer.Q * 0.707f);
+            for (int i = from + done; i < from + done + now; i++)
+            {
+                float sample = wave.Next(pitch);
+                if (layer.Band is not null) sample = band.Band(sample) * louder;
+                if (layer.Cut is not null) sample = cut.Low(sample);
+                sample *= gain += change;
+                sound[0][i] += sample * left;
+                if (channels > 1) sound[1][i] += sample * right;
+            }
+        }
+
+        float GainAt(float time)
+        {
+            float level = layer.Gain.At(time);
+            if (time < fadeIn) level *= MathF.Sin(time / fadeIn * MathF.PI / 2);
+            if (time > length) level *= MathF.Cos(Math.Min((time - length) / fadeOut, 1) * MathF.PI / 2);
+            return level;
+        }
+    }
+
+    /// <summary>A narrow band of a noise is made as loud as the whole was.</summary>
+    private static float Loudness(float middle, float q) => MathF.Sqrt(Rate / 2 / Math.Clamp(middle / q * MathF.PI / 2, 20, Rate / 2));
+
+    private void Echo()
+    {
+        if (recipe.Echoes.Count == 0) return;
+        float[][] dry = [.. sound.Select(channel => (float[])channel.Clone())];
+        foreach (SoundEcho echo in recipe.Echoes)
+        {
+            int delay = (int)(echo.Delay * Rate);
+            float[][] wet = [.. sound.Select(channel => new float[channel.Length])];
+            float[] dull = new float[channels];
+            for (int i = delay; i < wet[0].Length; i++)
+                for (int to = 0; to < channels; to++)
+                {
+                    // From one side to the other and back.
+                    int from = channels - 1 - to;
+                    dull[to] += (dry[from][i - delay] + wet[from][i - delay] - dull[to]) * 0.5f;
+                    wet[to][i] = dull[to] * echo.Gain;
+                    sound[to][i] += wet[to][i];
+                }
+        }
+    }
+
+    /// <summary>Lays over the beginning of a loop what sounds on after its end.</summary>
+    private void Fold()
+    {
+        if (!recipe.Loop) return;
+        foreach (float[] channel in sound)
+            for (int i = frames; i < channel.Length; i++) channel[i % frames] += channel[i];
+    }
+
+    private float[] Join()
+    {
+        float[] joined = new float[frames * channels];
+        float peak = 1;
+        foreach (float[] channel in sound)
+            for (int i = 0; i < frames; i++) peak = Math.Max(peak, Math.Abs(channel[i]));
+        int edge = recipe.Loop ? 0 : (int)(EdgeSeconds * Rate);
+        for (int i = 0; i < frames; i++)
+            for (int c = 0; c < channels; c++)
+                joined[i * channels + c] = sound[c][i] / peak * (frames - i < edge ? (frames - i) / (float)edge : 1);
+        return joined;
+    }
+
+    private float Blend() => Math.Min(recipe.Length / 4, 0.5f);
+
+    /// <summary>Frames after the end that a loop needs for what has not died away.</summary>
+    private int Tail()
+    {
+        if (!recipe.Loop) return 0;
+        float notes = recipe.Tracks.Where(track => track.Notes.Count > 0).Select(track =>
+            track.Notes.Max(note => note.At + note.Length) + track.Voice.Max(layer => layer.At + layer.Release)).DefaultIfEmpty().Max();
+        float echo = recipe.Echoes.Select(echo => echo.Delay * (1 + MathF.Log(Quiet) / MathF.Log(Math.Clamp(echo.Gain, Quiet, 1)))).DefaultIfEmpty().Max();
+        return (int)((Math.Max(notes - recipe.Length, Blend()) + echo) * Rate) + 1;
+    }
+}

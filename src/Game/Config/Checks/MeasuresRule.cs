@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>Measures of the run that other measures rest on.</summary>
+public sealed class MeasuresRule : IContentCheck
+{
+    public string Code => "C007";
+
+    public void Check(ContentCheck check)
+    {
+        foreach (GeneralConfigsAsset configs in check.All<GeneralConfigsAsset>())
+        {
+            if (configs.LaneWidth <= 2)
+                check.Error(this, configs, nameof(configs.LaneWidth), "a stunt area reaches 2 to both sides: lanes must be wider");
+            AboveZero(nameof(configs.LayerHeight), configs.LayerHeight, "everything would stand on the road");
+            AboveZero(nameof(configs.FullHitThreshold), configs.FullHitThreshold, "every hit would count as one from the side");
+            UiSettings times = configs.uiSettings;
+            AboveZero("uiSettings." + nameof(times.MinimumPanelDisplayTime), times.MinimumPanelDisplayTime, "a tap closes panels unseen");
+            AboveZero("uiSettings." + nameof(times.TutorialInputDisableTime), times.TutorialInputDisableTime, "a tap closes hints unseen");
+
+            void AboveZero(string field, float value, string reason)
+            {
+                if (value <= 0) check.Error(this, configs, field, "this must be above 0, or " + reason);
+            }
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Game;
+
+/// <summary>The requests that wait for the server's answer, and for how long they still may.</summary>
+public sealed partial class CustomTimeoutList
+{
+    /// <summary>How often the server's configurations were too late since they last came.</summary>
+    public int requestClientConfigsDisconnections { get; set; }
+}

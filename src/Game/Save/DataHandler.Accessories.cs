@@ -1,0 +1,38 @@
+namespace Game;
+
+public sealed partial class DataHandler
+{
+    private static AccessoriesAsset Accessories => Loader.accessoriesAsset;
+
+    public bool IsAccessoryUnlocked(AccessoryType accessory) =>
+        accessory == AccessoryType.None || userData.getFlag(Accessories.GetUnlockSaveValue(accessory));
+
+    public bool TryUnlockAccessory(AccessoryType accessory)
+    {
+        int price = Accessories.GetUnlockPrice(accessory);
+        bool paid = Accessories.GetUnlockType(accessory) switch
+        {
+            UnlockType.TimeInSeconds => getSecondsSinceFirstLaunch() >= price,
+            UnlockType.CompleteMissions => GetCompletedMissionsCount() >= price,
+            UnlockType.MysteryUnlock => true,
+            UnlockType.Coins => TrySpendCoins(price, CurrencySpendReason.unlock_accessory),
+            _ => false,
+        };
+        if (paid) userData.setFlag(Accessories.GetUnlockSaveValue(accessory), true);
+        return paid;
+    }
+
+    public AccessoryType GetCharactersEquippedAccessory(CharacterType character)
+    {
+        AccessoryType always = Loader.GetCharacterInfo(character).defaultAccessory;
+        if (always is not (AccessoryType.None or AccessoryType.COUNT)) return always;
+        return IsCharacterUnlocked(character) ? (AccessoryType)userData.getInt(Characters.GetAccessorySaveValue(character)) : AccessoryType.None;
+    }
+
+    public bool TrySetCharacterEquippedAccessory(CharacterType character, AccessoryType accessory)
+    {
+        if (!IsCharacterUnlocked(character) || !IsAccessoryUnlocked(accessory)) return false;
+        userData.setInt(Characters.GetAccessorySaveValue(character), (int)accessory);
+        return true;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Game;
+
+// A reward for each day on which the player comes, from the beginning of his cycle.
+public sealed partial class DataHandler
+{
+    // The calendar's day begins at nine in the morning.
+    private const int DayStart = 9 * 3600;
+
+    private static int Today => Tools.getSecondsSinceEpochFromOnlyFullDays() + MainBase.AddedSeconds;
+
+    public void StartNewLoginCalendarCycle()
+    {
+        userData.setInt(SaveItemId.LoginCalendarCycleStart, Today + DayStart);
+        userData.setInt(SaveItemId.LoginCalendarClaimCount, 0);
+        userData.setFlag(SaveFlagId.LoginRewardCollected, false);
+    }
+
+    public int GetDaysSinceLastLoginCalendarClaim() => (Today - userData.getInt(SaveItemId.LoginCalendarLastClaimDate)) / 86400;
+
+    /// <summary>Gives the day's reward once, and answers what its chest held.</summary>
+    public Structs.Value[] ClaimLoginCalendarReward()
+    {
+        int claimed = userData.getInt(SaveItemId.LoginCalendarClaimCount);
+        if (claimed >= Configs.LoginRewards.Length || userData.getFlag(SaveFlagId.LoginRewardCollected)) return [];
+        userData.setInt(SaveItemId.LoginCalendarClaimCount, claimed + 1);
+        Structs.Value reward = Configs.LoginRewards[claimed];
+        Structs.Value[] contents = OpenChest(reward.Type);
+        if (reward.Type == GlobalType.Currency_Coins)
+            GiveCurrency(reward.Type, reward.Amount, CurrencyGainReason.login_calendar, updateUi: false);
+        userData.setInt(SaveItemId.LoginCalendarLastClaimDate, Today);
+        userData.setFlag(SaveFlagId.LoginRewardCollected, true);
+        userData.addInt(SaveItemId.LoginRewardsClaimed, 1);
+        GUIPanels.instance.Live()?.GetInstance<UiCanvas_LoginCalendar>().Live()?.SetRewards(reward, contents);
+        return contents;
+    }
+}

@@ -1,0 +1,90 @@
+namespace Game;
+
+public sealed partial class DataHandler
+{
+    /// <summary>
+    /// Gives the reward for the mission's oldest unclaimed target, and what waits at the mission behind it. A chest is shown at once
+    /// unless <paramref name="silent"/>.
+    /// </summary>
+    public bool TryClaimMission(int index, bool silent)
+    {
+        if (RunStatistics.FindMission(index) is not { isMissionClaimed: false } mission || !mission.TryClaim()) return false;
+        if (!userData.getFlag(SaveFlagId.RateMeYesClicked)
+            && Array.IndexOf(Configs.RateMeCheckMissionsCompleted, GetCompletedMissionsCount()) >= 0)
+            userData.setFlag(SaveFlagId.ShowRateMe, true);
+        GiveClaimRewards(mission, silent);
+        if (RunStatistics.FindMission(index + 1) is { MissionReachedRewards: [var reached, ..] }) GiveReachedRewards(reached);
+        userData.setInt(mission.SaveValueInt, mission.GetSaveValue());
+        userData.addInt(SaveItemId.MissionsClaimedCount, 1);
+        return true;
+    }
+
+    /// <summary>Claims what lies between the two counts, or between the saved ones when one is negative.</summary>
+    public int TryClaimUnclaimedMissions(int completed, int claimed)
+    {
+        if (completed < 0 || claimed < 0) (completed, claimed) = (GetCompletedMissionsCount(), GetClaimedMissionsCount());
+        if (completed > Loader.missionsAsset.Missions.Length) return 0;
+        int count = 0;
+        for (int i = claimed; i < completed; i++)
+            if (TryClaimMission(i, silent: false)) count++;
+        return count;
+    }
+
+    private Structs.Value[] GiveMissionRewards(Mission mission)
+    {
+        List<Structs.Value> rewards = [];
+        if (mission.MissionRewards is [var first, ..])
+            foreach (Mission.Reward reward in first.TargetRewards) Add(rewards, reward);
+        foreach (Structs.Value reward in rewards) GiveCurrency(reward.Type, reward.Amount, CurrencyGainReason.mission_reward, updateUi: false);
+        return [.. rewards];
+    }
+
+    private static void Add(List<Structs.Value> rewards, Mission.Reward reward)
+    {
+        if (Loader.currenciesAsset.IsChest(reward.RewardType))
+        {
+            Loader.currenciesAsset.AppendChestRewards(reward.RewardType, rewards);
+            return;
+        }
+        // The value of an unlock is no amount: two of them stay two.
+        int same = GetCurrencySaveKey(reward.RewardType) == SaveItemId.None ? -1 : rewards.FindIndex(other => other.Type == reward.RewardType);
+        if (same < 0) rewards.Add(new Structs.Value(reward.RewardType, reward.RewardValue));
+        else rewards[same] = new Structs.Value(reward.RewardType, rewards[same].Amount + reward.RewardValue);
+    }
+
+    private void GiveClaimRewards(Mission mission, bool silent)
+    {
+        if (mission.claim > mission.MissionClaimRewards.Length) return;
+        foreach (Mission.Reward reward in mission.MissionClaimRewards[mission.claim - 1].TargetRewards)
+        {
+            if (!Loader.currenciesAsset.IsChest(reward.RewardType))
+            {
+                Give(reward);
+                continue;
+            }
+            Structs.Value[] contents = OpenChest(reward.RewardType);
+            if (!silent && GUIPanels.instance.Live()?.ShowGUIPanel(PanelId.UiCanvas_MissionRewards, null) is UiCanvas_MissionRewards screen)
+                screen.Setup(MissionRewardsKind.ExtraChest, reward.RewardType, contents);
+        }
+    }
+
+    private void GiveReachedRewards(Mission.Rewards rewards)
+    {
+        // Without the journal, which shows these rewards, only what the way on needs is given.
+        bool journal = !Configs.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow);
+        foreach (Mission.Reward reward in rewards.TargetRewards)
+        {
+            if (journal && Loader.currenciesAsset.IsChest(reward.RewardType))
+            {
+                Structs.Value[] contents = OpenChest(reward.RewardType);
+                GUIPanels.instance.Live()?.GetInstance<UiCanvas_MissionJournal>().Live()?.SetPreviousClaimRewards(contents);
+            }
+            else if (journal || reward.RewardType is GlobalType.Reward_UnlockSite or GlobalType.Reward_UnlockCharacter) Give(reward);
+            if (!journal && reward.RewardType == GlobalType.Reward_UnlockCharacter && IsCharacter(reward.RewardValue))
+                UiCanvas_Home.characterUnlockedInPreviousMission = (CharacterType)reward.RewardValue;
+        }
+    }
+
+    private void Give(Mission.Reward reward) =>
+        GiveCurrency(reward.RewardType, reward.RewardValue, CurrencyGainReason.mission_reward, updateUi: false);
+}

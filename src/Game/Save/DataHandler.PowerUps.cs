@@ -1,0 +1,54 @@
+namespace Game;
+
+public sealed partial class DataHandler
+{
+    public bool IsSuperHeroUnlocked => userData.getFlag(SaveFlagId.PowerUp_SuperHero_Unlocked);
+    public void IncreaseSuperHeroCount() => userData.addInt(SaveItemId.SuperHero_Count, 1);
+    public int GetSuperHeroCount() => userData.getInt(SaveItemId.SuperHero_Count);
+
+    public bool IsPowerUpUnlocked(GlobalType type) => userData.getFlag(GetPowerUpFlag(type));
+
+    public void UnlockPowerUps()
+    {
+        UnlockPowerUp(GlobalType.Skill_DoubleCoins);
+        UnlockPowerUp(GlobalType.Skill_FirstPerson);
+        UnlockPowerUp(GlobalType.Skill_Magnet);
+        UnlockPowerUp(GlobalType.Skill_Pogostick);
+    }
+
+    /// <summary>Whether a run may place the collectable.</summary>
+    public bool IsSelectedCharacterPowerUpUnlocked(LaneObjectType type) => Settings.Features.Live()?.disablePowerupLimits == true || type switch
+    {
+        LaneObjectType.Collectable_DoubleCoins => IsPowerUpUnlocked(GlobalType.Skill_DoubleCoins),
+        LaneObjectType.Collectable_Magnet => IsPowerUpUnlocked(GlobalType.Skill_Magnet),
+        LaneObjectType.Collectable_Pogostick => IsPowerUpUnlocked(GlobalType.Skill_Pogostick),
+        LaneObjectType.Collectable_FirstPerson => IsPowerUpUnlocked(GlobalType.Skill_FirstPerson),
+        LaneObjectType.Collectable_SuperHero or LaneObjectType.Collectable_SuperPowers => true,
+        LaneObjectType.Collectable_PowerIcon => !Configs.IsFlagEnabled(GeneralConfigFlags.DontSpawnExtraHealth),
+        _ => false,
+    };
+
+    /// <summary>Seconds at the level that the player has; 0 for a power-up that the character lacks.</summary>
+    public float GetCharacterPowerUpCurrentDuration(CharacterType character, GlobalType type)
+    {
+        CharacterType original = Loader.GetCharacterOriginalType(character);
+        int index = Characters.GetPowerUpIndex(original, type);
+        if (index < 0) return 0;
+        CharacterPowerUps powerUp = Loader.GetCharacterInfo(original).PowerUps[index];
+        PowerUpLevel[] levels = powerUp.PowerUpLevels;
+        // Old saves can be above the last level.
+        return levels.Length == 0 ? 0 : levels[Math.Clamp(userData.getInt(powerUp.PowerUpSaveValue), 0, levels.Length - 1)].Duration;
+    }
+
+    private void UnlockPowerUp(GlobalType type) => userData.setFlag(GetPowerUpFlag(type), true);
+
+    private static SaveFlagId GetPowerUpFlag(GlobalType type) => type switch
+    {
+        GlobalType.Skill_SuperPowers => SaveFlagId.PowerUp_SuperPowers_Unlocked,
+        GlobalType.Skill_DoubleCoins => SaveFlagId.PowerUp_DoubleCoins_Unlocked,
+        GlobalType.Skill_Magnet => SaveFlagId.PowerUp_Magnet_Unlocked,
+        GlobalType.Skill_FirstPerson => SaveFlagId.PowerUp_FirstPerson_Unlocked,
+        GlobalType.Skill_Pogostick => SaveFlagId.PowerUp_Pogostick_Unlocked,
+        _ => SaveFlagId.None,
+    };
+}

@@ -1,0 +1,68 @@
+namespace Game;
+
+public sealed partial class DataHandler
+{
+    public bool TrySpendCurrency(Structs.Value value, CurrencySpendReason reason)
+    {
+        if (value.Type == GlobalType.Currency_Coins) return TrySpendCoins(value.Amount, reason);
+        if (GetResourceAmount(value.Type) < value.Amount) return false;
+        userData.addInt(GetCurrencySaveKey(value.Type), -value.Amount);
+        return true;
+    }
+
+    /// <summary>All or nothing.</summary>
+    public bool TrySpendCurrencies(Structs.Value[] values)
+    {
+        foreach (Structs.Value value in values)
+            if (GetResourceAmount(value.Type) < Total(values, value.Type)) return false;
+        foreach (Structs.Value value in values)
+        {
+            userData.addInt(GetCurrencySaveKey(value.Type), -value.Amount);
+            if (value.Type == GlobalType.Currency_Coins) userData.addInt(SaveItemId.TotalCoinsSpent, value.Amount);
+        }
+        return true;
+
+        static long Total(Structs.Value[] values, GlobalType type)
+        {
+            long total = 0;
+            foreach (Structs.Value value in values)
+                if (value.Type == type) total += value.Amount;
+            return total;
+        }
+    }
+
+    /// <summary>With too few coins the player is told so, or may watch a video for the stunt that he wants to upgrade.</summary>
+    public bool TrySpendCoins(int amount, CurrencySpendReason reason)
+    {
+        bool videoMayPay = UIController.instance.Live()?.StuntUp == 1;
+        if (UIController.instance != null) UIController.instance.StuntUp = 0;
+        if (CurrentCoinAmount >= amount)
+        {
+            userData.addInt(SaveItemId.Coins, -amount);
+            userData.addInt(SaveItemId.TotalCoinsSpent, amount);
+            ShowAmount(GlobalType.Currency_Coins);
+            return true;
+        }
+        if (videoMayPay) return TryPayStuntByVideo(stuntToUpgrade);
+
+        GUIPanels.instance.Live()?.ShowGUIPopupAsync(PopupType.OutOfCoins, "", "", LocalizationTable.Get(TextId.txt_ok), null, false);
+        if (GUIPanels.instance.Live()?.isPanelActive(PanelId.UiCanvas_ContinueRun) != true && KeldaSdk.Instance.HasBigNative)
+            KeldaSdk.Instance.ShowBigNative();
+        return false;
+    }
+
+    public bool TrySpendCharactTokens(int amount)
+    {
+        if (CurrentCharacterTokenAmount < amount) return false;
+        userData.addInt(SaveItemId.Character_Token, -amount);
+        return true;
+    }
+
+    public void PurchaseCurrency(Structs.Value price, Structs.Value goods)
+    {
+        if (!TrySpendCurrency(price, CurrencySpendReason.buy_resources)) return;
+        GiveCurrency(goods.Type, goods.Amount, CurrencyGainReason.bought_real_money, updateUi: true);
+        GameLog.Write(this, string.Create(CultureInfo.InvariantCulture,
+            $"Purchased {goods.Amount} of {goods.Type} for {price.Amount} of {price.Type}"), GameLogLevel.DLevel2);
+    }
+}

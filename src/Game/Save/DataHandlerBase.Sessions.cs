@@ -1,0 +1,87 @@
+namespace Varnel.Base;
+
+// A session lasts from the start, or the window's return, until the window is gone.
+public abstract partial class DataHandlerBase
+{
+    private const int SecondsPerDay = 86400;
+    // More than the pause between two attempts.
+    private const float ReconnectNow = 1000;
+
+    private bool _sessionOpen;
+
+    /// <summary>The save has been loaded, and from now on each return of the window opens a session.</summary>
+    public bool _sessionOpenOnce { get; set; }
+
+    public void OpenSession()
+    {
+        // By the player's clock: his day begins at his midnight.
+        int now = MainBase.SecondsSinceEpochNow, lastLogin = userValueStore.getInt(SaveItemId.Time_LastLogin);
+        userValueStore.addInt(SaveItemId.SessionCount, 1);
+        // The end of the last session has counted what the run will count once more.
+        Main.instance.Live()?.RuntimeStatisticsBaseValues.CommitRunStatistics(clear: false, subtract: true);
+        _sessionOpen = true;
+        userValueStore.setInt(SaveItemId.Time_SessionStart, Tools.getSecondsSinceEpoch());
+        userValueStore.setInt(SaveItemId.Time_LastLogin, now);
+        GameLog.ExceptionsToLog = 10;
+        OnSessionOpened(newDay: now / SecondsPerDay > lastLogin / SecondsPerDay);
+        if (NetworkPacketHandler.instance != null) NetworkPacketHandler.instance.customTimeoutList.requestClientConfigsDisconnections = 0;
+    }
+
+    protected abstract void OnSessionOpened(bool newDay);
+
+    /// <summary>The window is gone, whether or not a session was open.</summary>
+    protected abstract void OnSessionPaused();
+
+    protected override void OnPause(bool paused)
+    {
+        if (Settings.Networking && NetworkPacketHandler.instance != null)
+            NetworkPacketHandler.instance.internetAccessFlags = InternetAccessFlags.None;
+        // Meanwhile the player may have changed his system's settings.
+        if (!paused) MainBase.GetCurrentCultureString();
+
+        if (Main.instance.Live()?._ignoreApplicationPause == true)
+        {
+            if (paused) savePlayerData(quitting: false, clearRunStatistics: false, commitRunStatistics: false, async: false,
+                sendToServer: true, disconnect: false);
+        }
+        else if (paused)
+        {
+            CloseSession(quitting: false);
+            OnSessionPaused();
+        }
+        else if (_sessionOpenOnce && !_sessionOpen) Resume();
+    }
+
+    protected override void OnQuit()
+    {
+        MainBase.quitting = true;
+        if (Main.instance != null) Main.instance.menuIsLoading = true;
+        CloseSession(quitting: true);
+        if (Settings.Networking && NetworkClient.instance != null) NetworkClient.instance.onHold = true;
+        DatabaseBase._instance.Live()?.OnApplicationQuitExternal();
+    }
+
+    private void Resume()
+    {
+        OpenSession();
+        savePlayerData(quitting: false, clearRunStatistics: false, commitRunStatistics: false, async: true, sendToServer: true,
+            disconnect: false);
+        if (Settings.Networking && NetworkClient.instance != null) NetworkClient.instance.timeSinceLastConnectTry = ReconnectNow;
+    }
+
+    private void CloseSession(bool quitting)
+    {
+        if (!_sessionOpen) return;
+        int now = Tools.getSecondsSinceEpoch(), start = userValueStore.getInt(SaveItemId.Time_SessionStart);
+        userValueStore.setInt(SaveItemId.Time_SessionEnd, now);
+        userValueStore.addInt(SaveItemId.Time_TotalInGame, start == 0 ? 0 : now - start);
+        userValueStore.setInt(SaveItemId.Time_SessionStart, now);
+        try
+        {
+            savePlayerData(quitting, clearRunStatistics: quitting, commitRunStatistics: true, async: false, sendToServer: true,
+                disconnect: true);
+        }
+        catch (Exception e) { GameLog.LogException(GetType(), e); }
+        _sessionOpen = false;
+    }
+}

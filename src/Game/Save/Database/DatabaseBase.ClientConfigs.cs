@@ -1,0 +1,32 @@
+namespace Varnel.Database;
+
+public abstract partial class DatabaseBase
+{
+    // Each operation answers its job, which runs now or in a group of the caller's.
+
+    public DatabaseJob loadClientConfigs(bool execute) => Hand(new ReadClientConfigsJob { onDone = JobDone_ReadClientConfig }, execute);
+
+    public DatabaseJob createClientconfig(ClientConfigRow row, bool execute)
+    {
+        listClientconfig.Add(row);
+        return Hand(new CreateClientConfigJob(row) { onDone = JobDone_CreateClientConfig }, execute);
+    }
+
+    public DatabaseJob updateClientconfig(ClientConfigRow row, bool execute) => Hand(new UpdateClientConfigJob(row), execute);
+
+    public ClientConfigRow? findClientConfig(string name) => listClientconfig.Find(row => row.name == name);
+
+    private void JobDone_ReadClientConfig(DatabaseJob job)
+    {
+        listClientconfig.Clear();
+        listClientconfig.AddRange(((ReadClientConfigsJob)job).listData);
+    }
+
+    private static void JobDone_CreateClientConfig(DatabaseJob job) => ((CreateClientConfigJob)job).d.rowid = job.returnRowid;
+
+    private DatabaseJob Hand(DatabaseJob job, bool execute)
+    {
+        if (execute) executeAsync(job);
+        return job;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Varnel.Database;
+
+public sealed class ReadClientConfigsJob() : DatabaseJob(DatabaseJobId.ReadClientConfig, read: true)
+{
+    public List<ClientConfigRow> listData { get; } = new(2);
+
+    public override string getStatement() => "SELECT rowid, version, id, name, data FROM ClientConfig;";
+    public override void readRow() => listData.Add(new ClientConfigRow(readLong(), readShort(), readShort(), readString(), readString()));
+}

@@ -1,0 +1,44 @@
+using SQLitePCL;
+using static SQLitePCL.raw;
+
+namespace Varnel.Database;
+
+/// <summary>
+/// The one connection to the database file. Whoever uses it holds <see cref="myLock"/> from preparing a statement to its end;
+/// a thread may take the lock again that it already holds.
+/// </summary>
+public sealed partial class SqliteConnection
+{
+    public sqlite3? _conn { get; private set; }
+    public Lock myLock { get; } = new();
+    public bool isOpen => _conn is not null;
+
+    /// <summary>What went wrong last.</summary>
+    public string error => _conn is null ? openError : sqlite3_errmsg(_conn).utf8_to_string();
+
+    private string openError = "The database is not open.";
+
+    /// <summary>Opens the file, which is made when it is missing. An open connection stays as it is.</summary>
+    public bool open(string path)
+    {
+        if (isOpen) return true;
+        Batteries_V2.Init();
+        if (sqlite3_open(path, out sqlite3 opened) == SQLITE_OK)
+        {
+            _conn = opened;
+            return true;
+        }
+        openError = sqlite3_errmsg(opened).utf8_to_string();
+        opened.Dispose();
+        return false;
+    }
+
+    public void close()
+    {
+        lock (myLock)
+        {
+            _conn?.Dispose();
+            _conn = null;
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Game.Tests.Config;
+
+/// <summary>The objects through which the assets reach each other and the player's data.</summary>
+internal sealed class LoadedConfig : IDisposable
+{
+    private readonly TestHost host = new();
+
+    public LoadedConfig()
+    {
+        Loader = new Node("Loader").Add<ResLoad>();
+        Loader.GeneralConfigs = new GeneralConfigsAsset();
+        Saved = new Node("Data").Add<DataHandler>().userData;
+        new Node("Main").Add<Main>().RandomGenerator = new MTRandom(1);
+    }
+
+    public ResLoad Loader { get; }
+    public GeneralConfigsAsset Configs => Loader.GeneralConfigs;
+    public UserData Saved { get; }
+
+    public void Dispose() => host.Dispose();
+}

@@ -1,0 +1,95 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Game.Tests;
+
+public sealed class SaveRecordTests
+{
+    private static ReadSaveDataJob Read(SaveHost save, long account = 1) => save.Do(new ReadSaveDataJob(account));
+
+    [Fact]
+    public void The_hash_covers_length_version_salt_and_data()
+    {
+        byte[] data = [1, 2, 3];
+        byte[] input = [0, 0, 0, 3, 0, 0, 0, 1, .. Encoding.Unicode.GetBytes("FenwoldSave"), .. data];
+        byte[] hash = UpdateSaveDataJob.computeSaveHash(data, 1);
+        Assert.Equal(SHA512.HashData(input), hash);
+        Assert.True(ReadSaveDataJob.verifySaveHash(1, data, hash));
+        Assert.False(ReadSaveDataJob.verifySaveHash(2, data, hash));
+        Assert.False(ReadSaveDataJob.verifySaveHash(1, data, []));
+        Assert.False(ReadSaveDataJob.verifySaveHash(1, null, hash));
+    }
+
+    [Fact]
+    public void A_save_is_there_at_the_next_start()
+    {
+        using TempFolder folder = new();
+        using (SaveHost save = new(folder.Path))
+        {
+            UserData data = new();
+            data.setInt(SaveItemId.Coins, 1234);
+            data.createSaveDataJob(0, 0, null, execute: true);
+        }
+        using SaveHost next = new(folder.Path);
+        DataHandler handler = new Node("data").Add<DataHandler>();
+        ReadSaveDataJob read = Read(next);
+        Assert.Equal((DatabaseJobResult.Done, 1, 1), (read.done, read.version, read.generationCount));
+        Assert.InRange(read.timestamp, Tools.getSecondsSinceEpoch() - 60, Tools.getSecondsSinceEpoch());
+        Assert.Equal((1234, 1), (handler.userData.getInt(SaveItemId.Coins), handler.userData.generationCountLoaded));
+    }
+
+    [Theory]
+    [InlineData("UPDATE SaveData SET generationCount = 9, rawData = zeroblob(447);", DatabaseJobResult.CustomCheckFailed)]
+    [InlineData("UPDATE SaveData SET generationCount = 9, hash = NULL;", DatabaseJobResult.CustomCheckFailed)]
+    [InlineData("UPDATE SaveData SET version = 0;", DatabaseJobResult.Done)]
+    [InlineData("DELETE FROM SaveData;", DatabaseJobResult.Done)]
+    [InlineData("DROP TABLE SaveData;", DatabaseJobResult.PrepareFailed)]
+    public void What_is_damaged_missing_or_unreadable_changes_no_value(string damage, DatabaseJobResult result)
+    {
+        using SaveHost save = new();
+        DataHandler handler = new Node("data").Add<DataHandler>();
+        UserData data = new();
+        data.setInt(SaveItemId.Coins, 1234);
+        save.Do(data.createSaveDataJob(0, 0, null, execute: false));
+        save.Do(new StatementJob(damage));
+        ReadSaveDataJob read = Read(save);
+        Assert.Equal(result, read.done);
+        Assert.Equal(result == DatabaseJobResult.PrepareFailed, read.databaseFailed);
+        Assert.Equal((0, 0), (handler.userData.getInt(SaveItemId.Coins), handler.userData.generationCount));
+    }
+
+    [Theory]
+    [InlineData(13, DatabaseJobResult.Done)]
+    [InlineData(14, DatabaseJobResult.CustomCheckFailed)]
+    public void A_save_can_be_damaged_on_purpose(int length, DatabaseJobResult result)
+    {
+        using SaveHost save = new();
+        save.Do(new UpdateSaveDataJob(7, 2, 1, 1, new byte[length]) { CorruptRawData = true });
+        Assert.Equal(result, save.Do(new ReadSaveDataJob(7) { onDone = null }).done);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_save_that_could_not_be_written_is_a_change_again(bool atOnce)
+    {
+        using SaveHost save = new();
+        save.Do(new StatementJob("CREATE TRIGGER T BEFORE INSERT ON SaveData BEGIN SELECT RAISE(FAIL, 'full'); END;"));
+        UserData data = new();
+        data.setInt(SaveItemId.Coins, 1);
+        Save();
+        Assert.True(data.generationCount != data.generationCountLoaded);
+
+        save.Do(new StatementJob("DROP TRIGGER T;"));
+        Save();
+        Assert.False(data.generationCount != data.generationCountLoaded);
+        Assert.Equal(["2"], save.Rows("SELECT generationCount FROM SaveData;"));
+
+        void Save()
+        {
+            UpdateSaveDataJob job = data.createSaveDataJob(0, 0, null, execute: !atOnce);
+            if (atOnce) save.Database.executeNonSelect(job, markDone: true);
+            else save.Finish();
+        }
+    }
+}
