@@ -19,10 +19,10 @@ internal static class Program
 
     public static GameState State => Main.instance!.RuntimeStatisticsValues.GameState;
 
-    /// <summary>Runs until the scene that was asked for stands.</summary>
+    /// <summary>Runs until the scene that was asked for stands, and music and darkness have gone over to it.</summary>
     public static void Arrive(this TestHost host)
     {
         host.Until(() => !Main.instance!.menuIsLoading);
-        host.Run(2);
+        host.Run(3);
     }
 }

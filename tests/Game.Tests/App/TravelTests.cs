@@ -17,7 +17,7 @@ public sealed class TravelTests
     {
         using TestHost host = Program.StartInMenu();
         Node main = Main.instance!.Node;
-        host.Run(2);
+        host.Run(3);
         List<(int Nodes, int Routines)> inMenu = [], inLevel = [];
         for (int run = 0; run < 5; run++)
         {
