@@ -3,16 +3,19 @@ namespace Game.Tests;
 /// <summary>The whole game on its own content, without a window.</summary>
 internal static class Program
 {
-    public static TestHost Start()
+    public static TestHost Start(string? folder = null, ContentSource? content = null, TextWriter? log = null)
     {
-        TestHost host = new(TestHost.Content, typeof(GameInfo).Assembly);
+        TestHost host = new(new HostOptions
+        {
+            Content = content ?? TestHost.Content, Types = [typeof(GameInfo).Assembly], DataFolder = folder, Log = log,
+        });
         Scenes.Load("builtin/Start.scene");
         return host;
     }
 
-    public static TestHost StartInMenu()
+    public static TestHost StartInMenu(string? folder = null, ContentSource? content = null)
     {
-        TestHost host = Start();
+        TestHost host = Start(folder, content);
         host.Until(() => Scenes.First<Loading>() == null);
         return host;
     }
