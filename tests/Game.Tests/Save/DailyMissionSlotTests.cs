@@ -4,7 +4,8 @@ public sealed class DailyMissionSlotTests
 {
     private static readonly int[] Slots = [0, 1, 2];
 
-    private static DailyMissionType[] Types(PlayerHost game) => [.. Slots.Select(slot => game.Loader.dailyMissionsAsset.MissionOf(slot)!.DailyMissionType)];
+    private static DailyMissionType[] Types(PlayerHost game) =>
+        [.. Slots.Select(slot => game.Loader.dailyMissionsAsset.MissionOf(slot)!.DailyMissionType)];
 
     [Fact]
     public void A_finished_set_is_paid_when_the_next_one_is_drawn()

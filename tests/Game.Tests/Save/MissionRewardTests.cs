@@ -97,7 +97,7 @@ public sealed class MissionRewardTests
         game.Saved.setInt(SaveItemId.MissionsCompletedCount, missions);
         Assert.Equal(offered, game.Player.CanAffordNextRepairable);
         Assert.Equal(bought, game.Player.TryToBuyNextRepairablesLevel());
-        Assert.Equal(bought ? (1, 0) : (0, wood), (game.Player.GetMissionFixedDoneCount(), game.Player.GetResourceAmount(GlobalType.Resource_Wood)));
+        Assert.Equal(bought ? (1, 0) : (0, wood), (game.Player.GetMissionFixedDoneCount(), game.Int(SaveItemId.Resource_Wood)));
         game.Saved.setInt(SaveItemId.MissionFixesDoneCount, game.Loader.MissionFixesAsset.RepairableLevels.Length);
         Assert.False(game.Player.CanAffordNextRepairable || game.Player.TryToBuyNextRepairablesLevel());
     }

@@ -21,8 +21,7 @@ internal sealed class PlayerHost : IDisposable
         Loader.missionsAsset = Load<MissionsAsset>("MissionsAsset");
         Loader.dailyMissionsAsset = Load<DailyMissionsAsset>("DailyMissionsAsset");
         Loader.MissionFixesAsset = Load<MissionFixesAsset>("MissionFixesAsset");
-        foreach (CharacterInfo character in Loader.characterInfoAsset.Characters)
-            foreach (ref Stunt stunt in character.Stunts.AsSpan()) stunt.StuntLevels = Configs.FindStuntLevels(stunt.StuntType);
+        Loader.ApplyGeneralConfigValues();
 
         new Node("Settings").Add<Settings>().featuresAsset = Features;
         Node main = new("Main") { Persistent = true };

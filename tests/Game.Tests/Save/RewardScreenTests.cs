@@ -83,12 +83,14 @@ public sealed class RewardScreenTests
         [
             new()
             {
-                itemValues = [new(GlobalType.Reward_IncreaseMaxEnergy, 8), new(GlobalType.Reward_FreeRevive, 1), new(GlobalType.Reward_NoAds, 1)],
+                itemValues =
+                    [new(GlobalType.Reward_IncreaseMaxEnergy, 8), new(GlobalType.Reward_FreeRevive, 1), new(GlobalType.Reward_NoAds, 1)],
             },
         ];
         game.Player.HandlePurchase(0, isFreeItem: false, isSpecialOffer: false, CurrencyGainReason.debug_window);
         game.Player.HandlePurchase(1, isFreeItem: false, isSpecialOffer: false, CurrencyGainReason.debug_window);
-        Assert.Equal((8, 1, true), (game.Player.MaxEnergy, game.Int(SaveItemId.FreeRevivesCount), game.Saved.getFlag(SaveFlagId.No_Ads_Bought)));
+        Assert.Equal((8, 1), (game.Player.MaxEnergy, game.Int(SaveItemId.FreeRevivesCount)));
+        Assert.True(game.Saved.getFlag(SaveFlagId.No_Ads_Bought));
     }
 
     [Theory]
