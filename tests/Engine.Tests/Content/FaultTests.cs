@@ -62,6 +62,7 @@ public sealed class FaultTests
         List<LogKind> kinds = [];
         Log.Received += entry => kinds.Add(entry.Kind);
         Assert.NotNull(ContentStore.Current.Load("resources/Bad.prefab", null));
+        host.Frame();
         Assert.Equal([kind], kinds);
     }
 
