@@ -19,6 +19,7 @@ internal sealed partial class Picture
         Call(camera, Callbacks.BeforeRender, static component => component.CallBeforeRender());
         if (Graphics is not null) Show(camera);
         Call(camera, Callbacks.AfterRender, static component => component.CallAfterRender());
+        list.Begin(null);    // holds nothing while it waits
         idle.Push(list);
         list = outer;
     }
