@@ -55,9 +55,11 @@ internal sealed partial class ContentStore
 
     public string? Resolve(string reference) => Names.Resolve(reference);
 
+    /// <summary>The running game goes on without what is missing; the check is strict about it.</summary>
     public void Report(ContentFault fault)
     {
         if (Faults is not null) Faults(fault);
+        else if (fault.Missing is not null) Log.Warn((fault with { IsWarning = true }).ToString());
         else Log.Error(fault.ToString());
     }
 

@@ -5,9 +5,6 @@ public sealed partial class Loading : LoadingBase
 {
     private RoutineHandle bundles;
 
-    /// <summary>NotYet: until the loader opens bundles there are no assets to wait for.</summary>
-    private static bool HasAssets => ResLoadBase.asyncLoadQueue is not null;
-
     protected override void OnStart() => Run(InOrder(
         Announce(), OpenDatabase(), OpenInitScene(), LoadTranslations(), WarmUp(), LoadSave(), BeginSession(), ShowComic(), OpenMenu()));
 
@@ -36,6 +33,7 @@ public sealed partial class Loading : LoadingBase
     private IEnumerator<Wait> OpenInitScene()
     {
         yield return Wait.For(bundles);
+        if (MainBase.quitting) yield break;
         RecordLoadStep(LoadStep.LoadBundles);
         if (fastStartup || !useAssetBundles) ResLoadBase.LoadBundledScene("init");
         else
@@ -47,7 +45,7 @@ public sealed partial class Loading : LoadingBase
 
         // Before the first calls of the new objects: nothing of the network may begin when it is switched off.
         FeatureOnOff? features = ResLoadBase.LoadBundleAsset<FeatureOnOff>("RUdeza/Features", ".asset", 0);
-        if (features == null && HasAssets)
+        if (features == null)
         {
             MainBase.quit("The switches of the game are missing.");
             yield break;
@@ -63,10 +61,11 @@ public sealed partial class Loading : LoadingBase
 
     private IEnumerator<Wait> LoadTranslations()
     {
-        if (ResLoadBase.LoadBundleAsset<TextAsset>("RUdeza/translations", ".txt", 0) is TextAsset table)
+        if (ResLoadBase.LoadNeededAsset<TextAsset>("RUdeza/translations", ".txt", 0) is TextAsset table)
         {
             LocalizationTable texts = LocalizationTable.Create(table.Text);
-            SettingsBase.instance!.langIndexChanged(texts.GetSystemLanguage());
+            int chosen = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
+            SettingsBase.instance!.langIndexChanged(chosen > 0 ? chosen : texts.GetSystemLanguage());
         }
         else GameLog.Write(this, "There are no translations.");
         RecordLoadStep(LoadStep.LoadTranslations);

@@ -30,6 +30,13 @@ public sealed partial class LoadingScreenBase : Component
         errorMessageHolder.Active = stuckLoads > 0;
     }
 
+    /// <summary>The game's name as the player's language writes it, where that has a picture of its own.</summary>
+    public void ShowLocalizedLogo()
+    {
+        string path = "builtin/Logo_" + SettingsBase.GetSettingDevice(DeviceSettingKey.Lang) + ".png";
+        if (Assets.BuiltIn.Load(path, typeof(Sprite)) is Sprite own && logo != null) logo.Sprite = own;
+    }
+
     public void HideStartPicture() => Tools.Destroy(startPicture);
 
     protected override void OnCreate() => instance = this;
