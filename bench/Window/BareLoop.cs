@@ -14,13 +14,8 @@ internal sealed unsafe class BareLoop
     {
         this.gl = gl;
         program = gl.CreateProgram();
-        foreach ((ShaderType type, string text) in new[] { (ShaderType.VertexShader, shader.Vertex), (ShaderType.FragmentShader, shader.Fragment) })
-        {
-            uint part = gl.CreateShader(type);
-            gl.ShaderSource(part, text);
-            gl.CompileShader(part);
-            gl.AttachShader(program, part);
-        }
+        Attach(ShaderType.VertexShader, shader.Vertex);
+        Attach(ShaderType.FragmentShader, shader.Fragment);
         string[] channels = ["Position", "Normal", "Color"];
         for (int i = 0; i < channels.Length; i++) gl.BindAttribLocation(program, (uint)i, channels[i]);
         gl.LinkProgram(program);
@@ -57,6 +52,14 @@ internal sealed unsafe class BareLoop
             gl.DrawElements(PrimitiveType.Triangles, count, DrawElementsType.UnsignedShort, null);
         }
         gl.BindVertexArray(0);
+    }
+
+    private void Attach(ShaderType type, string text)
+    {
+        uint part = gl.CreateShader(type);
+        gl.ShaderSource(part, text);
+        gl.CompileShader(part);
+        gl.AttachShader(program, part);
     }
 
     private void Add(Mesh mesh, Matrix4x4 place)

@@ -11,10 +11,12 @@ Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
 Raylib.InitWindow(720, 1280, "Fenwold");
 using EngineHost host = new(new HostOptions
 {
-    Content = new FolderSource("content"), TestClock = false, Graphics = new GlGraphics(4), Pictures = new SkiaPictures(), Log = Console.Out,
+    Content = new FolderSource("content"), TestClock = false, Log = Console.Out,
+    Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(),
 });
 Scene scene = new();
-Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{scene.Street.Triangles} triangles in {scene.Street.Renderers.Count} drawings, 720 x 1280, 4 x smoothing"));
+Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+    $"{scene.Street.Triangles} triangles in {scene.Street.Renderers.Count} drawings, 720 x 1280, 4 x smoothing"));
 host.Frame(1 / 60f);
 BareLoop bare = new(GlLoader.Load(), Street.Material.Shader, scene.Camera, scene.Street.Renderers);
 

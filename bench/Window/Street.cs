@@ -3,7 +3,8 @@ namespace WindowBench;
 /// <summary>A street of blocks of colour as a run shows it: 150 units of houses, props, obstacles and coins.</summary>
 internal sealed class Street
 {
-    private const string Pieces = "resources/Prefabs/EngineCheck/", Crate = "resources/Prefabs/LaneObjects/Obstacles/MiniScene/Shared/Obstacle_H1/01.prefab";
+    private const string Pieces = "resources/Prefabs/EngineCheck/";
+    private const string Crate = "resources/Prefabs/LaneObjects/Obstacles/MiniScene/Shared/Obstacle_H1/01.prefab";
 
     public Street()
     {
@@ -12,7 +13,10 @@ internal sealed class Street
             float z = piece * 30 - 12;
             Put(Pieces + "Ground.prefab", new Vector3(0, 0, z));
             for (int i = 0; i < 5; i++)
-                Put(Pieces + "House.prefab", new Vector3(i % 2 == 0 ? -10.7f : 10.7f, 0, z + 4 + i * 6)).LocalEuler = new Vector3(0, i % 2 * 180, 0);
+            {
+                int right = i % 2;
+                Put(Pieces + "House.prefab", new Vector3(10.7f * (right * 2 - 1), 0, z + 4 + i * 6)).LocalEuler = new Vector3(0, right * 180, 0);
+            }
             for (int i = 0; i < 3; i++) Put(Pieces + "Tree.prefab", new Vector3(-5.6f, 0.1f, z + 2 + i * 10));
             for (int i = 0; i < 6; i++) Put(Pieces + "Lamp.prefab", new Vector3(5.2f, 0.1f, z + 4 + i * 5));
             for (int i = 0; i < 9; i++) Put(Crate, new Vector3((i * 2 % 3 - 1) * 2.5f, 0, z + 14 + i * 3.3f));

@@ -39,9 +39,11 @@ internal sealed partial class GlGraphics
         scaled = null;      // from here on drawings go to the window
         if (stretching == null || wholePicture == null)
         {
-            stretching = new Material(new Shader(CornerText, PointText, new RenderState(BlendMode.None, CullMode.Off)) { Name = "Stretching" });
+            RenderState plain = new(BlendMode.None, CullMode.Off);
+            stretching = new Material(new Shader(CornerText, PointText, plain) { Name = "Stretching" });
             wholePicture = new StreamMesh();
-            foreach ((int x, int y) in new[] { (-1, -1), (-1, 1), (1, 1), (1, -1) }) wholePicture.Add(new StreamVertex { Position = new Vector3(x, y, 0) });
+            foreach ((int x, int y) in new[] { (-1, -1), (-1, 1), (1, 1), (1, -1) })
+                wholePicture.Add(new StreamVertex { Position = new Vector3(x, y, 0) });
             wholePicture.AddQuad(0);
         }
         ((GlTarget)picture.OnDevice!).Finish();

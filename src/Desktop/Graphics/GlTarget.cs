@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Desktop;
 
-/// <summary>Something to draw into that is not the window. With smoothing it is drawn larger inside and brought together at the end.</summary>
+/// <summary>A texture to draw into. With smoothing, several samples of each pixel are drawn and brought together at the end.</summary>
 internal sealed class GlTarget
 {
     private readonly GL gl;

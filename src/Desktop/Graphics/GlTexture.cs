@@ -37,7 +37,9 @@ internal sealed unsafe class GlTexture(GL gl)
         texture.Changed = default;
         ReadOnlySpan<Color32> rows = Multiplied(pixels.AsSpan(first * texture.Width, (end - first) * texture.Width));
         if (size != (texture.Width, texture.Height)) Fill(texture.Width, texture.Height, rows, texture.Repeats, smaller: false);
-        else gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, first, (uint)texture.Width, (uint)(end - first), PixelFormat.Rgba, PixelType.UnsignedByte, rows);
+        else
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, first, (uint)texture.Width, (uint)(end - first),
+                PixelFormat.Rgba, PixelType.UnsignedByte, rows);
     }
 
     /// <param name="smaller">With copies at half the size, a quarter and so on, for pictures shown smaller than they are.</param>

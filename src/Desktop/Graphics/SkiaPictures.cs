@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+using System.Xml;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -15,7 +17,7 @@ internal sealed class SkiaPictures : IPictureDecoder
         // Textures begin with their lowest row.
         canvas.Scale(1, -1, 0, file.Height / 2f);
         return (file.Path.EndsWith(".svg", StringComparison.OrdinalIgnoreCase) ? DrawSvg(canvas, file) : DrawPng(canvas, file))
-            ? System.Runtime.InteropServices.MemoryMarshal.Cast<byte, Color32>(bitmap.GetPixelSpan()).ToArray() : null;
+            ? MemoryMarshal.Cast<byte, Color32>(bitmap.GetPixelSpan()).ToArray() : null;
     }
 
     private static bool DrawPng(SKCanvas canvas, PictureFile file)
@@ -30,7 +32,10 @@ internal sealed class SkiaPictures : IPictureDecoder
     {
         using SKSvg svg = new();
         using MemoryStream stream = new(file.Bytes);
-        if (svg.Load(stream) is not { } picture) return false;
+        SKPicture? picture;
+        try { picture = svg.Load(stream); }
+        catch (XmlException) { return false; }
+        if (picture is null) return false;
         SKRect size = picture.CullRect;
         canvas.Scale(file.Width / size.Width, file.Height / size.Height);
         canvas.DrawPicture(picture);

@@ -19,7 +19,7 @@ public sealed partial class Camera : Component
     public Rect ViewRect { get; set; } = new(0, 0, 1, 1);
     public RenderTexture? Target { get; set; }
 
-    /// <summary>Transparent things are put in order by their depth in the view, as for orthographic cameras, not by their distance.</summary>
+    /// <summary>Orders transparent things by their depth in the view, as orthographic cameras do, not by their distance.</summary>
     public bool SortsByDepth { get; set; }
 
     /// <summary>Width ÷ height of what is drawn into.</summary>

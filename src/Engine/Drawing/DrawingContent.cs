@@ -35,7 +35,8 @@ internal static class DrawingContent
     private static Shader ReadShader(ContentFile file)
     {
         string folder = file.Path[..(file.Path.LastIndexOf('/') + 1)];
-        return ShaderText.Parse(file.Name, Encoding.UTF8.GetString(file.Bytes), name => Include(file, folder + name) ?? Include(file, "builtin/" + name));
+        return ShaderText.Parse(file.Name, Encoding.UTF8.GetString(file.Bytes),
+            name => Include(file, folder + name) ?? Include(file, "builtin/" + name));
     }
 
     private static string? Include(ContentFile file, string path) =>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Puts meshes together into one, each at its own place. Channels that one lacks are filled with what shaders take for nothing.</summary>
+/// <summary>Puts meshes together into one, each at its place. Where one lacks a channel, shaders read nothing special.</summary>
 internal sealed class MeshJoiner
 {
     private readonly List<Vector3> positions = [], normals = [];

@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>Draws the frame: camera by camera, then the layers above them.</summary>
 internal sealed partial class Picture
 {
-    private readonly DrawList list = new();
+    // Two, because the callbacks of a layer may ask a camera for a picture.
+    private readonly DrawList list = new(), above = new();
 
     public Picture(IGraphics? graphics, IPictureDecoder? decoder)
     {
@@ -42,10 +43,10 @@ internal sealed partial class Picture
     private void DrawAbove(IPictureLayer layer)
     {
         // Without a device the layers still have their turn: the debug interface runs its callbacks in it.
-        list.Begin(null);
-        layer.Collect(list);
+        above.Begin(null);
+        layer.Collect(above);
         if (Graphics is null) return;
-        ReadOnlySpan<DrawItem> items = list.Sort();
+        ReadOnlySpan<DrawItem> items = above.Sort();
         if (items.IsEmpty) return;
         Graphics.Draw(new CameraPass
         {

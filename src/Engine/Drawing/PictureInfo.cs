@@ -37,7 +37,8 @@ internal readonly record struct PictureInfo(Vector2 Size, Vector4 Border, bool R
 
     private static PictureInfo OfDrawing(byte[] bytes)
     {
-        using XmlReader reader = XmlReader.Create(new MemoryStream(bytes), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null });
+        XmlReaderSettings settings = new() { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null };
+        using XmlReader reader = XmlReader.Create(new MemoryStream(bytes), settings);
         reader.MoveToContent();
         Vector2 size = new(Length(reader["width"]), Length(reader["height"]));
         if (size.X <= 0 || size.Y <= 0) throw new FormatException("the drawing needs a width and a height in units");
@@ -51,9 +52,13 @@ internal readonly record struct PictureInfo(Vector2 Size, Vector4 Border, bool R
         return new PictureInfo(size, border, reader["data-repeat"] == "true", DrawingDensity);
     }
 
-    private static float Length(string? text) =>
-        float.TryParse(text?.Replace("px", "", StringComparison.Ordinal), NumberStyles.Float, CultureInfo.InvariantCulture, out float length) ? length : 0;
+    private static float Length(string? text)
+    {
+        text = text?.Replace("px", "", StringComparison.Ordinal);
+        return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float length) ? length : 0;
+    }
 
     private static float[] Numbers(string text) =>
-        [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => float.Parse(part, NumberStyles.Float, CultureInfo.InvariantCulture))];
+        [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(static part => float.Parse(part, NumberStyles.Float, CultureInfo.InvariantCulture))];
 }

@@ -16,7 +16,8 @@ public sealed partial class Shader : DeviceResource
     }
 
     /// <summary>Stands for one that cannot be had: the device draws it so that everybody sees it.</summary>
-    internal static Shader Broken(string name, BlendMode blend = BlendMode.None) => new("", "", new RenderState(blend, CullMode.Back)) { Name = name };
+    internal static Shader Broken(string name, BlendMode blend = BlendMode.None) =>
+        new("", "", new RenderState(blend, CullMode.Back)) { Name = name };
 
     internal string Vertex { get; }
     internal string Fragment { get; }

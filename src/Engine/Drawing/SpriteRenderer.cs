@@ -18,7 +18,8 @@ public sealed class SpriteRenderer : Renderer
         Material material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.Sprite;
         Color32 color = Color;
         if (!ReferenceEquals(built, Sprite) || builtColor != color) Build(Sprite, color);
-        list.Add(new DrawItem { Mesh = quad, Material = material, Texture = Sprite.Texture, World = Node.ToWorld }, SortOrder, Bounds.Center);
+        DrawItem item = new() { Mesh = quad, Material = material, Texture = Sprite.Texture, World = Node.ToWorld };
+        list.Add(item, SortOrder, Bounds.Center);
     }
 
     private protected override Bounds? Measure() =>

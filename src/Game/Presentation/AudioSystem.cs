@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Plays the music and all effects.</summary>
+/// <summary>Plays the music and all effects. Nobody else touches a source.</summary>
 public sealed partial class AudioSystem : Component
 {
     public static AudioSystem? instance { get; private set; }
@@ -9,33 +9,54 @@ public sealed partial class AudioSystem : Component
     /// <summary>Each child has one source.</summary>
     public Node effectSourcesParent = null!;
     public AudioMixer? mixer;
+    /// <summary>Seconds that music takes to come or go, unless the caller says otherwise.</summary>
     public float fadeTime;
     public bool adjustPitchByTimeScale;
 
-    // The application ends all routines when it changes its scenes, and clears these.
-    public RoutineHandle BGMusicHandle { get; set; }
-    public RoutineHandle LoopingSoundLoadHandle { get; set; }
+    private AudioSource[] effectSources = [];
+    private float currentPitch;
 
-    /// <summary>With <paramref name="force"/> it sounds even right after itself.</summary>
-    public void playEffectClip(SoundEffectId effect, bool force) => NotYet.Say();
-    public void playEffectClip(SoundEffectId effect, bool force, float volume, bool randomize) => NotYet.Say();
-    /// <summary>A negative duration stands for the usual fade.</summary>
-    public void playBackgroundMusic(MusicTrack music, float fadeDuration, string extension, bool loop) => NotYet.Say();
-    public void enableMusic(bool on, float fadeDuration, string extension) => NotYet.Say();
-    public void enabledSounds(bool on) => NotYet.Say();
-    public bool setMusicOnOff() => NotYet.Answer(false);
-    public bool setSoundsOnOff() => NotYet.Answer(false);
-    public void ChangeMusicVolume(float volume) => NotYet.Say();
-    public void ChangeEffectsVolume(float volume) => NotYet.Say();
-    public bool CreateLoopingEffectSound(LoopingSound sound, float startVolume, float musicVolume, bool muffleMusic,
-        float startMuffleFrequency) =>
-        NotYet.Answer(false);
-    public void SetLoopingSoundVolume(float volume, float muffleProgress, float muffleFrequency) => NotYet.Say();
-    public void ClearLoopingEffectSound() => NotYet.Say();
-    public void pauseSounds() => NotYet.Say();
-    public void unpauseSounds() => NotYet.Say();
-    public void AdjustPitchForAllSources(float pitch) => NotYet.Say();
+    /// <summary>
+    /// The game's speed. While the game stands still there are menus over it, and what they play has its own.
+    /// </summary>
+    private static float SpeedOfSound => Time.Scale > 0 ? Time.Scale : 1;
+
     public void overrideInstance(AudioSystem other) => instance = other;
 
-    protected override void OnCreate() => instance = this;
+    public void pauseSounds()
+    {
+        if (musicSource.Live() is { IsRunning: true }) musicSource.Pause();
+        foreach (AudioSource source in effectSources)
+            if (source.IsRunning) source.Pause();
+    }
+
+    public void unpauseSounds()
+    {
+        if (musicSource.Live() is { IsRunning: true }) musicSource.Resume();
+        foreach (AudioSource source in effectSources)
+            if (source.IsRunning) source.Resume();
+    }
+
+    public void AdjustPitchForAllSources(float pitch)
+    {
+        currentPitch = pitch;
+        musicSource.Pitch = pitch;
+        if (loopingSource != null) loopingSource.Pitch = pitch;
+        foreach (AudioSource source in effectSources) source.Pitch = pitch;
+    }
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        Node.Persistent = true;
+        effectSources = new AudioSource[effectSourcesParent.ChildCount];
+        for (int i = 0; i < effectSources.Length; i++) effectSources[i] = effectSourcesParent.Child(i).Get<AudioSource>()!;
+        musicBaseVolume = musicSource.Volume;
+    }
+
+    protected override void OnFrame()
+    {
+        if (effectRepeatCooldown > 0) effectRepeatCooldown -= Time.Scale > 0 ? Time.Delta : Time.UnscaledDelta;
+        if (adjustPitchByTimeScale && currentPitch != SpeedOfSound) AdjustPitchForAllSources(SpeedOfSound);
+    }
 }

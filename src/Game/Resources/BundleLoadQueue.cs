@@ -1,11 +1,33 @@
 namespace Varnel.Base;
 
-/// <summary>Loads what is asked of one bundle, a few assets at a time.</summary>
-public sealed partial class BundleLoadQueue
+/// <summary>Loads what is asked of one bundle, a few assets at a time and in the order in which they were asked for.</summary>
+public sealed partial class BundleLoadQueue(string bundleName)
 {
+    private readonly List<BundleLoadRequest> listLoads = new(15);
+    private readonly Dictionary<string, BundleLoadRequest> cachedRequests = new(25);
+
+    /// <summary>The costs of all loads under way.</summary>
+    private int countOngoing;
+
+    // Both are bounds on the costs of loads; the one that reaches a bound still begins.
     public int maxSimultaneous { get; set; } = 15;
     public int maxPerFrame { get; set; } = 5;
+
     /// <summary>Up to so many seconds are added to each load, to play as from a slow disk.</summary>
     public float randomSlowLoad { get; set; }
+    /// <summary>Lets no load come to its end.</summary>
     public bool disableUpdate { get; set; }
+
+    /// <summary>The path's request, a new one when there is none or when the cache is not to be used.</summary>
+    public BundleLoadRequest Enqueue(string path, byte loadCost, bool cache)
+    {
+        if (cachedRequests.TryGetValue(path, out BundleLoadRequest? known)) return known;
+        BundleLoadRequest request = new(path, loadCost);
+        listLoads.Add(request);
+        if (cache) cachedRequests.Add(path, request);
+        return request;
+    }
+
+    /// <summary>The next one to ask for a path gets a new request.</summary>
+    public void ClearCache() => cachedRequests.Clear();
 }

@@ -1,21 +1,37 @@
 namespace Game;
 
+// The names of enumeration values are the names of files.
 public sealed partial class ResLoad
 {
-    public static string? GetLaneObjectPath(Site site, LaneObjectType type, bool shared, int variant) => NotYet.Answer<string?>(null);
-    public static Node? GetLaneObject(Site site, LaneObjectType type, bool shared, int variant) => NotYet.Answer<Node?>(null);
+    /// <summary>None for what is neither obstacle nor collectable.</summary>
+    public static string? GetLaneObjectPath(Site site, LaneObjectType type, bool shared, int variant) =>
+        GetLaneObjectAssetType(type, false) switch
+        {
+            LaneObjectAssetType.Obstacle => "Prefabs/LaneObjects/Obstacles/" + GetThemeFromSite(site) + "/" + (shared ? "Shared" : site.ToString())
+                + "/" + type + "/" + ThemeInfoAsset.GetFileNumber(variant),
+            LaneObjectAssetType.Collectable => "Prefabs/LaneObjects/Collectables/" + type + "/" + ThemeInfoAsset.GetFileNumber(variant),
+            _ => null,
+        };
+
+    public static Node? GetLaneObject(Site site, LaneObjectType type, bool shared, int variant) =>
+        GetLaneObjectPath(site, type, shared, variant) is { } path ? LoadBundleAsset<Node>(path, ".prefab", 0) : null;
+
     public static BundleLoadRequest? GetLaneObjectAsync(Site site, LaneObjectType type, bool shared, int variant) =>
-        NotYet.Answer<BundleLoadRequest?>(null);
-    public static string GetSiteTemplatePath(Site site) => NotYet.Answer("");
-    public static string GetEffectPrefabPath(EffectId effect) => NotYet.Answer("");
-    public Node? LoadEffect(EffectId effect) => NotYet.Answer<Node?>(null);
-    public static Node? GetRepairableObject(RepairableType type) => NotYet.Answer<Node?>(null);
-    public static Sprite? GetImage(SpriteId image) => NotYet.Answer<Sprite?>(null);
-    public static BundleLoadRequest GetImageAsync(SpriteId image) => NotYet.Answer<BundleLoadRequest>(new(null, 0) { started = 2 });
-    public static Sprite? GetImageWithGlobalType(GlobalType type) => NotYet.Answer<Sprite?>(null);
-    public static BundleLoadRequest? GetImageWithGlobalTypeAsync(GlobalType type) => NotYet.Answer<BundleLoadRequest?>(null);
-    public static Sprite? GetLoadedImage(LoadedImageId image) => NotYet.Answer<Sprite?>(null);
-    public static Sprite? GetLoadedImage(string name) => NotYet.Answer<Sprite?>(null);
-    public AudioClip? getAudioEffectClip(SoundEffectId effect) => NotYet.Answer<AudioClip?>(null);
-    public AudioClip? getAudioMusicClip(MusicTrack music) => NotYet.Answer<AudioClip?>(null);
+        GetLaneObjectPath(site, type, shared, variant) is { } path ? LoadBundleAssetAsync(path, ".prefab", 0, 1) : null;
+
+    public static string GetSiteTemplatePath(Site site) => "RUdeza/Sites/" + site;
+    public static string GetEffectPrefabPath(EffectId effect) => "Prefabs/Effects/" + effect;
+
+    public Node? LoadEffect(EffectId effect)
+    {
+        if (effectTemplateCache.TryGetValue(effect, out Node? known)) return known;
+        Node? template = LoadBundleAsset<Node>(GetEffectPrefabPath(effect), ".prefab", 0);
+        if (template != null) effectTemplateCache.Add(effect, template);
+        return template;
+    }
+
+    public static Node? GetRepairableObject(RepairableType type) => LoadBundleAsset<Node>("Prefabs/Repairables/" + type, ".prefab", 0);
+
+    public AudioClip? getAudioEffectClip(SoundEffectId effect) => soundEffectClips.GetValueOrDefault(effect);
+    public AudioClip? getAudioMusicClip(MusicTrack music) => LoadBundleAsset<AudioClip>("Audio/Music/" + music, ".wav", 0);
 }

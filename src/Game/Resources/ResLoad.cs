@@ -23,11 +23,19 @@ public sealed partial class ResLoad : ResLoadBase
     public SiteTemplate?[] SiteTemplates { get; set; } = new SiteTemplate?[(int)Site.COUNT];
     public Dictionary<GlobalType, ItemAsset> ItemAssetsDict { get; set; } = [];
     public List<ItemAsset> ItemAssetsList { get; set; } = [];
-    /// <summary>Templates of collectables by kind and variant.</summary>
-    public Dictionary<LaneObjectType, Node?[]> DictToCollectablePrefabArray { get; set; } = [];
     public bool FirstLoadDone { get; set; }
 
     public GeneralConfigsAsset generalConfigsAsset => GeneralConfigs;
 
-    protected override void OnCreate() => instance = this;
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        instance = this;
+    }
+
+    protected override bool ShouldRandomlyFailLoad() =>
+        Settings.Features.Live() is { RandomlyFailResourceLoadPercentage: > 0 and var percentage } && Rng.Shared.Range(1, 101) <= percentage;
+
+    protected override void OnAssetOverridden(string fieldName, string reason) =>
+        UIController.instance.Live()?.SetExtraText(reason + " " + fieldName);
 }

@@ -1,7 +1,12 @@
+using System.Text;
+
 namespace Varnel.Base;
 
 public abstract partial class SerializedDataAsset
 {
+    /// <summary>The last reading went well. Binary readers say so themselves.</summary>
+    protected bool m_valid { get; set; }
+
     // What a class changes of how its data is read.
     public virtual short ExpectedVersion => 1;
     /// <summary>From this version on the data is binary; below it is JSON.</summary>
@@ -11,6 +16,36 @@ public abstract partial class SerializedDataAsset
     public virtual void RestoreNestedAssets(object? assets) { }
     public virtual object? BeforeDeserialize() => null;
     public virtual void AfterDeserialize(object? state) { }
+    public virtual void ReadBinaryFields(PacketSerializer reader, int length) { }
+    public virtual byte[] WriteBinaryFields() => [];
 
-    public bool Deserialize(short version, byte[] data) => NotYet.Answer(false);
+    /// <summary>Takes values over from data of the version that the class expects. What the data does not name stays.</summary>
+    public bool Deserialize(short version, byte[] data)
+    {
+        RuntimeDeserialized = RuntimeVersion = true;
+        if (version != ExpectedVersion) return false;
+        object? state = BeforeDeserialize();
+        if (version < FirstBinaryVersion) m_valid = ReadText(data);
+        else
+        {
+            m_valid = false;
+            ReadBinaryFields(new PacketSerializer { m_readData = data, m_length = data.Length }, data.Length);
+        }
+        AfterDeserialize(state);
+        return m_valid;
+    }
+
+    private bool ReadText(byte[] data)
+    {
+        try
+        {
+            Json.Overwrite(this, Encoding.UTF8.GetString(data));
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Warn("The data for " + GetType().Name + " cannot be read: " + e.Message);
+            return false;
+        }
+    }
 }

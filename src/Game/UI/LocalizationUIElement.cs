@@ -1,9 +1,57 @@
 namespace Game;
 
-/// <summary>Puts a text of the translations into the text component beside it.</summary>
-public partial class LocalizationUIElement : Component
+/// <summary>Puts a text of the translations into the text component beside it, and a new one when the language changes.</summary>
+public class LocalizationUIElement : Component
 {
+    /// <summary>Without an id the component keeps the text that it has.</summary>
     public TextId id;
+    /// <summary>What code writes through <see cref="text"/> gets blanks between its thousands.</summary>
+    public bool isANumber;
 
-    public void refresh(bool force = false) => NotYet.Say();
+    private int currentLang;
+
+    /// <summary>The text as it stands there, with marks.</summary>
+    public string text
+    {
+        get => RichText?.Text ?? "";
+        set
+        {
+            if (RichText is { } rich) rich.Text = isANumber ? Tools.addNumberSpacing(value) : value;
+        }
+    }
+
+    public float fontSize
+    {
+        get => RichText?.FontSize ?? 0;
+        set
+        {
+            if (RichText is { } rich) rich.FontSize = value;
+        }
+    }
+
+    /// <summary>Of texts of the interface; those in the world stay as they are.</summary>
+    public TextAlign alignment
+    {
+        get => Node.Get<UiText>().Live()?.Align ?? TextAlign.Left;
+        set
+        {
+            if (Node.Get<UiText>().Live() is UiText rich) rich.Align = value;
+        }
+    }
+
+    private IText? RichText => (IText?)Node.Get<UiText>().Live() ?? Node.Get<WorldText>().Live();
+
+    /// <summary>Does nothing while the language is the one of the last time, unless it is forced.</summary>
+    public void refresh(bool force = false)
+    {
+        if (LocalizationTable.instance is not { } table || table.loadedLang == currentLang && !force) return;
+        currentLang = table.loadedLang;
+        if (id != TextId.loc_none && (RichText ?? Node.Get<IText>()) is { } shown) shown.Text = LocalizationTable.Get(id);
+    }
+
+    /// <summary>For controls and movements, which call by name.</summary>
+    public void SetText(string value) => text = value;
+
+    protected override void OnEnable() => refresh(force: true);
+    protected override void OnStart() => refresh();
 }

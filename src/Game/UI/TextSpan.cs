@@ -1,11 +1,10 @@
 namespace Game;
 
-/// <summary>Where a text lies in the translations.</summary>
-public struct TextSpan
+/// <summary>Where a text lies in the string that holds all of them.</summary>
+internal readonly record struct TextSpan(int offset, short len, bool needsFormatting)
 {
-    /// <summary>Negative for an override without text.</summary>
-    public int offset;
-    public short len;
-    /// <summary>The text holds a backslash.</summary>
-    public bool needsFormatting;
+    public const int None = -1;
+
+    public TextSpan(int offset, ReadOnlySpan<char> text)
+        : this(offset, (short)Math.Min(text.Length, short.MaxValue), text.Contains('\\')) { }
 }

@@ -48,7 +48,11 @@ public sealed class BodyRendererTests : DrawingTest
     public void Morphs_add_to_the_pose_of_the_drawn_body_alone(float weight, float x, float y)
     {
         BodyRenderer body = AddBody();
-        body.Morphs = [new BodyMorph { Node = hips, Position = new Vector3(0, 1, 0) }, new BodyMorph { Node = arm, Position = new Vector3(2, 0, 0) }];
+        body.Morphs =
+        [
+            new BodyMorph { Node = hips, Position = new Vector3(0, 1, 0) },
+            new BodyMorph { Node = arm, Position = new Vector3(2, 0, 0) },
+        ];
         body.SetMorph(0, weight);
         if (x > 2) body.SetMorph(1, 50);
         Assert.Equal(new Vector3(x, y, 10), PlaceOf(arm));

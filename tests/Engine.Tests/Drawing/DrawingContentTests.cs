@@ -17,11 +17,18 @@ public sealed class DrawingContentTests
     private readonly MemorySource content = new()
     {
         ["resources/Shaders/Paint.shader"] = Shader,
-        ["resources/Materials/Paint.mat"] = """{ "shader": "Shaders/Paint.shader", "queue": 2900, "_Color": "#FF0000", "_Fade": 0.5, "SHAKES": true, "_MainTex": "textures/leaf.png" }""",
+        ["resources/Materials/Paint.mat"] = """
+            { "shader": "Shaders/Paint.shader", "queue": 2900, "_Color": "#FF0000", "_Fade": 0.5, "SHAKES": true, "_MainTex": "textures/leaf.png" }
+            """,
         ["resources/Materials/Wrong.mat"] = """{ "shader": "Shaders/Paint.shader", "_Colour": "#FF0000" }""",
-        ["pictures/textures/leaf.svg"] = """<svg xmlns="http://www.w3.org/2000/svg" width="30" height="20.5" data-slice="1 2 3 4" data-repeat="true"/>""",
+        ["pictures/textures/leaf.svg"] = """
+            <svg xmlns="http://www.w3.org/2000/svg" width="30" height="20.5" data-slice="1 2 3 4" data-repeat="true"/>
+            """,
         ["pictures/textures/endless.svg"] = """<svg xmlns="http://www.w3.org/2000/svg"/>""",
-        ["resources/Prefabs/Box.prefab"] = """{ "children": { "A": { "shapes": [{ "box": [1, 1, 1] }] }, "B": { "mesh": "Prefabs/Shapes.prefab#Ball", "material": "Materials/Paint.mat" } } }""",
+        ["resources/Prefabs/Box.prefab"] = """
+            { "children": { "A": { "shapes": [{ "box": [1, 1, 1] }] },
+                            "B": { "mesh": "Prefabs/Shapes.prefab#Ball", "material": "Materials/Paint.mat" } } }
+            """,
         ["resources/Prefabs/Shapes.prefab"] = """{ "children": { "Ball": { "shapes": [{ "ball": 1 }] } } }""",
     };
 
@@ -78,7 +85,8 @@ public sealed class DrawingContentTests
         Node box = Load<Node>("resources/Prefabs/Box.prefab")!;
         Assert.Same(Picture.Current.Defaults.World, box.Child("A")!.Get<MeshRenderer>()!.SharedMaterial);
         Assert.Equal("Paint", box.Child("B")!.Get<MeshRenderer>()!.SharedMaterial!.Name);
-        Assert.Same(Load<Node>("resources/Prefabs/Shapes.prefab")!.Child("Ball")!.Get<MeshFilter>()!.Mesh, box.Child("B")!.Get<MeshFilter>()!.Mesh);
+        Node ball = Load<Node>("resources/Prefabs/Shapes.prefab")!.Child("Ball")!;
+        Assert.Same(ball.Get<MeshFilter>()!.Mesh, box.Child("B")!.Get<MeshFilter>()!.Mesh);
     }
 
     private static T? Load<T>(string name) where T : EngineObject =>

@@ -1,0 +1,63 @@
+namespace Game;
+
+public sealed partial class AudioSystem
+{
+    /// <summary>Seconds for which an effect does not sound again.</summary>
+    private const float RepeatCooldown = 0.1f;
+
+    private int nextEffectSource;
+    private bool effectsEnabled = true;
+    private float effectRepeatCooldown;
+    private SoundEffectId lastEffect;
+
+    /// <summary>With <paramref name="force"/> it sounds even right after itself.</summary>
+    public void playEffectClip(SoundEffectId effect, bool force)
+    {
+        TakeSource(effect, force).Live()?.PlayOnce(Clip(effect));
+    }
+
+    /// <summary>At a volume of its own, and a little different each time when that is asked for. Volume 0 stands for the usual one.</summary>
+    public void playEffectClip(SoundEffectId effect, bool force, float volume, bool randomize)
+    {
+        if (TakeSource(effect, force).Live() is not AudioSource source) return;
+        if (volume <= 0.001f) volume = source.Volume;
+        source.Pitch = 1;
+        if (randomize)
+        {
+            source.Pitch = Rng.Shared.Range(0.95f, 1.05f) * SpeedOfSound;
+            volume += Rng.Shared.Range(-0.05f, 0.05f) * SpeedOfSound;
+        }
+        source.PlayOnce(Clip(effect), volume);
+    }
+
+    public void enabledSounds(bool on)
+    {
+        effectsEnabled = on;
+        foreach (AudioSource source in effectSources) source.Enabled = on;
+    }
+
+    public bool setSoundsOnOff()
+    {
+        enabledSounds(!effectsEnabled);
+        return effectsEnabled;
+    }
+
+    public void ChangeEffectsVolume(float volume)
+    {
+        foreach (AudioSource source in effectSources) source.Volume = volume;
+    }
+
+    private static AudioClip? Clip(SoundEffectId effect) => ResLoad.instance.Live()?.getAudioEffectClip(effect);
+
+    /// <summary>The sources take turns. None when the effect is not to sound.</summary>
+    private AudioSource? TakeSource(SoundEffectId effect, bool force)
+    {
+        if (effectRepeatCooldown > 0 && effect == lastEffect && !force) return null;
+        effectRepeatCooldown = RepeatCooldown;
+        if (!effectsEnabled || effectSources.Length == 0) return null;
+        AudioSource source = effectSources[nextEffectSource];
+        nextEffectSource = (nextEffectSource + 1) % effectSources.Length;
+        lastEffect = effect;
+        return source;
+    }
+}

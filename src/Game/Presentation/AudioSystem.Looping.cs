@@ -1,0 +1,66 @@
+namespace Game;
+
+// One sound at a time that goes on until it is cleared, and may push the music into the background.
+public sealed partial class AudioSystem
+{
+    private const string LowPass = "LowPassFilterFreq";
+
+    private AudioSource? loopingSource;
+    private float lowPassFrequency;
+
+    public RoutineHandle LoopingSoundLoadHandle { get; set; }
+
+    /// <summary>False when there is one already. Only who got a true may clear the sound.</summary>
+    public bool CreateLoopingEffectSound(LoopingSound sound, float startVolume, float musicVolume, bool muffleMusic, float startMuffleFrequency)
+    {
+        if (loopingSource != null || LoopingSoundLoadHandle.IsRunning || !effectsEnabled) return false;
+        LoopingSoundLoadHandle = Routines.Shared.Run(LoadLoopingSound(sound, startVolume, musicVolume, muffleMusic, startMuffleFrequency));
+        return true;
+    }
+
+    /// <summary>The music only ever becomes clearer: a lower frequency than the present one changes nothing.</summary>
+    public void SetLoopingSoundVolume(float volume, float muffleProgress, float muffleFrequency)
+    {
+        if (loopingSource != null && loopingSource.IsPlaying) loopingSource.Volume = musicBaseVolume * volume;
+        if (muffleProgress > 0 && lowPassFrequency < muffleProgress * muffleFrequency) Muffle(muffleProgress * muffleFrequency);
+    }
+
+    public void ClearLoopingEffectSound()
+    {
+        Routines.Shared.Kill(LoopingSoundLoadHandle);
+        LoopingSoundLoadHandle = default;
+        if (loopingSource != null)
+        {
+            loopingSource.Stop();
+            loopingSource.RemoveNow();
+            loopingSource = null;
+            mixer.Live()?.Clear(LowPass);
+            if (mixer != null) mixer.GetFloat(LowPass, out lowPassFrequency);
+        }
+        musicSource.Volume = musicBaseVolume;
+    }
+
+    private IEnumerator<Wait> LoadLoopingSound(LoopingSound sound, float startVolume, float musicVolume, bool muffleMusic, float muffleFrequency)
+    {
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync<AudioClip>("Audio/Loop/" + sound, ".wav", 0, 1);
+        while (!load.IsDone) yield return Wait.NextFrame;
+        if (load.asset.Live() is not AudioClip clip) yield break;
+        loopingSource = Node.Add<AudioSource>();
+        loopingSource.Clip = clip;
+        loopingSource.Loop = true;
+        loopingSource.Volume *= startVolume;
+        if (adjustPitchByTimeScale) loopingSource.Pitch = SpeedOfSound;
+        if (musicSource.Enabled)
+        {
+            musicSource.Volume *= musicVolume;
+            if (muffleMusic) Muffle(muffleFrequency);
+        }
+        loopingSource.Play();
+    }
+
+    private void Muffle(float frequency)
+    {
+        lowPassFrequency = frequency;
+        mixer.Live()?.SetFloat(LowPass, frequency);
+    }
+}

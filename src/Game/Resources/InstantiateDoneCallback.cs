@@ -1,0 +1,3 @@
+namespace Varnel.Base;
+
+public delegate void InstantiateDoneCallback(InstantiatePrefabJob job);

@@ -1,0 +1,32 @@
+namespace Game;
+
+public sealed partial class ResLoad
+{
+    private const int SpriteIndex = 1;
+
+    public static Sprite? GetImage(SpriteId image) =>
+        image == SpriteId.None || instance == null ? null : LoadBundleAsset<Sprite>(SpritePath(image), ".png", SpriteIndex);
+
+    public static BundleLoadRequest GetImageAsync(SpriteId image) => GetSpriteAsync(SpritePath(image), ".png", SpriteIndex);
+
+    public static Sprite? GetImageWithGlobalType(GlobalType type) => FindImage(type) is { } image ? GetImage(image) : null;
+    public static BundleLoadRequest? GetImageWithGlobalTypeAsync(GlobalType type) => FindImage(type) is { } image ? GetImageAsync(image) : null;
+
+    /// <summary>These are there before any bundle is open.</summary>
+    public static Sprite? GetLoadedImage(LoadedImageId image)
+    {
+        Sprite?[] images = instance.Live()?.spritesLinkerAsset.Live()?.LoadedImages ?? [];
+        return image > LoadedImageId.None && (int)image < images.Length ? images[(int)image].Live() : null;
+    }
+
+    public static Sprite? GetLoadedImage(string name) =>
+        Enum.TryParse(name, out LoadedImageId image) ? GetLoadedImage(image) : null;
+
+    private static SpriteId? FindImage(GlobalType type)
+    {
+        GlobalTypeInfo[] infos = instance.Live()?.globalTypeInfoAsset.Live()?.infos ?? [];
+        return type > 0 && (int)type < infos.Length ? infos[(int)type].image : null;
+    }
+
+    private static string SpritePath(SpriteId image) => "Sprites/" + image;
+}
