@@ -4,7 +4,7 @@ public sealed partial class Loading
 {
     private IEnumerator<Wait> BeginSession()
     {
-        while (HasAssets && !ResLoad.instance!.FirstLoadDone) yield return Wait.NextFrame;
+        while (!ResLoad.instance!.FirstLoadDone) yield return Wait.NextFrame;
         RecordLoadStep(LoadStep.LoadFirstAssets);
 
         // The top bar gives coins in its first frame, so the save has to be applied before it begins.

@@ -5,9 +5,6 @@ public sealed partial class Loading : LoadingBase
 {
     private RoutineHandle bundles;
 
-    /// <summary>NotYet: until the loader opens bundles there are no assets to wait for.</summary>
-    private static bool HasAssets => ResLoadBase.asyncLoadQueue is not null;
-
     protected override void OnStart() => Run(InOrder(
         Announce(), OpenDatabase(), OpenInitScene(), LoadTranslations(), WarmUp(), LoadSave(), BeginSession(), ShowComic(), OpenMenu()));
 
@@ -46,8 +43,8 @@ public sealed partial class Loading : LoadingBase
         }
 
         // Before the first calls of the new objects: nothing of the network may begin when it is switched off.
-        FeatureOnOff? features = ResLoadBase.LoadBundleAsset<FeatureOnOff>("RUdeza/Features", ".asset", 0);
-        if (features == null && HasAssets)
+        FeatureOnOff? features = ResLoadBase.LoadNeededAsset<FeatureOnOff>("RUdeza/Features", ".asset", 0);
+        if (features == null)
         {
             MainBase.quit("The switches of the game are missing.");
             yield break;
@@ -66,7 +63,8 @@ public sealed partial class Loading : LoadingBase
         if (ResLoadBase.LoadBundleAsset<TextAsset>("RUdeza/translations", ".txt", 0) is TextAsset table)
         {
             LocalizationTable texts = LocalizationTable.Create(table.Text);
-            SettingsBase.instance!.langIndexChanged(texts.GetSystemLanguage());
+            int language = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
+            SettingsBase.instance!.langIndexChanged(language == 0 ? texts.GetSystemLanguage() : language);
         }
         else GameLog.Write(this, "There are no translations.");
         RecordLoadStep(LoadStep.LoadTranslations);

@@ -30,6 +30,13 @@ public sealed partial class LoadingScreenBase : Component
         errorMessageHolder.Active = stuckLoads > 0;
     }
 
+    /// <summary>Shows the game's name in the player's language, where it has a picture of its own.</summary>
+    public void ShowLocalizedLogo()
+    {
+        string language = SettingsBase.GetSettingDevice(DeviceSettingKey.Lang);
+        if (Assets.BuiltIn.Load("builtin/Logo_" + language + ".png", typeof(Sprite)) is Sprite localized) logo.Sprite = localized;
+    }
+
     public void HideStartPicture() => Tools.Destroy(startPicture);
 
     protected override void OnCreate() => instance = this;

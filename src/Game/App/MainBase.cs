@@ -46,6 +46,13 @@ public abstract partial class MainBase : Component
         Node.Add<DebugWindow>();
     }
 
+    protected override void OnPause(bool paused)
+    {
+        if (paused || !Settings.Networking || PacketHandler.instance.Live() is not PacketHandler network) return;
+        network.applicationResumed();
+        network.sendPing(0, null, true);
+    }
+
     protected override void OnStart()
     {
         skillExecuter.mec = Routines.Shared;

@@ -24,7 +24,8 @@ public sealed partial class DataHandler
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return true;
         if (GetEnergyAmount() < 1)
         {
-            PopupType popup = Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy) ? PopupType.OutOfEnergy_NoFreeRun : PopupType.OutOfEnergy;
+            bool tight = Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy);
+            PopupType popup = tight ? PopupType.OutOfEnergy_NoFreeRun : PopupType.OutOfEnergy;
             GUIPanels.instance.Live()?.ShowGUIPopupAsync(popup, "", "", "", null, false);
             return false;
         }

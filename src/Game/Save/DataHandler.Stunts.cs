@@ -61,6 +61,8 @@ public sealed partial class DataHandler
         sdk.DoEventMultiple(report, "action", "Play", "scene", scene);
         sdk.ShowVideo("OutOfCoins", () =>
         {
+            // The channel can tell it again with the next video.
+            if (watched) return;
             watched = true;
             sdk.DoEventMultiple(report, "num", 1, "action", "Success", "scene", scene);
             if (HasNextLevel(stunt)) userData.addInt(stunt.StuntSaveValue, 1);

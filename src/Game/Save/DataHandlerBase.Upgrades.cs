@@ -50,7 +50,7 @@ public abstract partial class DataHandlerBase
         Span<byte> id = stackalloc byte[GuidLength];
         BinaryPrimitives.WriteInt64BigEndian(id, userValueStore.getLong(SaveStringId.PluginUserId1));
         BinaryPrimitives.WriteInt64BigEndian(id[sizeof(long)..], userValueStore.getLong(SaveStringId.PluginUserId2));
-        bool forDevelopment = Settings.Features is { officeServerTest: true } or { lanNetworking: true };
+        bool forDevelopment = Settings.Features.Live() is { officeServerTest: true } or { lanNetworking: true };
         userValueStore.guidString = (forDevelopment ? "-" : "") + new Guid(id);
     }
 }

@@ -3,7 +3,7 @@ namespace Varnel.Base;
 /// <summary>Owns the player's data and decides when it is saved.</summary>
 public abstract partial class DataHandlerBase : Component
 {
-    public UserValueStore userValueStore { get; private set; } = null!;
+    protected UserValueStore userValueStore { get; private set; } = null!;
 
     public int getSecondsSinceFirstLaunch() => MainBase.SecondsSinceEpoch - userValueStore.getInt(SaveItemId.InstallDate);
 

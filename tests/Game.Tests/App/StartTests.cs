@@ -1,0 +1,72 @@
+namespace Game.Tests;
+
+public sealed class StartTests : IDisposable
+{
+    private const string Switches = "resources/RUdeza/Features.asset";
+
+    private readonly TempFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void The_next_start_goes_on_with_the_same_player()
+    {
+        int coins;
+        using (TestHost host = Program.StartInMenu(folder.Path))
+        {
+            host.Run(1);
+            MainBase.UserDataInstance.addInt(SaveItemId.Coins, 70);
+            coins = MainBase.UserDataInstance.getInt(SaveItemId.Coins);
+            Assert.Equal(1, MainBase.UserDataInstance.getInt(SaveItemId.LaunchCount));
+            Assert.Equal(1, MainBase.UserDataInstance.getInt(SaveItemId.SessionCount));
+        }
+        using TestHost next = Program.Start(folder.Path);
+        // Before anything else can have given coins.
+        next.Until(() => Main.instance != null && Program.State == GameState.Init);
+        Assert.Equal(coins, MainBase.UserDataInstance.getInt(SaveItemId.Coins));
+        next.Run(3);
+        Assert.Equal(2, MainBase.UserDataInstance.getInt(SaveItemId.LaunchCount));
+    }
+
+    [Theory]
+    [InlineData("player")]
+    [InlineData("switches")]
+    [InlineData("init")]
+    [InlineData("Menu")]
+    public void What_the_game_cannot_do_without_ends_it_with_a_reason(string missing)
+    {
+        if (missing == "player") File.WriteAllText(folder.File("Fenwold.sqlite"), new string('x', 5000));
+        ContentSource content = missing switch
+        {
+            "player" => TestHost.Content,
+            "switches" => new ChangedContent(Switches, null),
+            _ => new ChangedContent("scenes/" + missing + ".scene", null),
+        };
+        using StringWriter log = new();
+        using TestHost host = Program.Start(folder.Path, content, log);
+        host.Until(() => host.QuitRequested, limit: 5);
+        Assert.Equal(1, host.ExitCode);
+        Assert.Contains("error: ", log.ToString(), StringComparison.Ordinal);
+        host.Run(1);
+    }
+
+    [Theory]
+    [InlineData("false", false)]
+    [InlineData("true", true)]
+    public void Nothing_of_the_network_lives_while_it_is_switched_off(string networking, bool lives)
+    {
+        using TestHost host = Program.StartInMenu(folder.Path,
+            new ChangedContent(Switches, "{ \"type\": \"FeatureOnOff\", \"networking\": " + networking + " }"));
+        Assert.Equal(lives, PacketHandler.instance != null);
+    }
+
+    [Fact]
+    public void A_fast_start_comes_to_the_same_end()
+    {
+        using TestHost host = Program.Start(folder.Path);
+        LoadingBase.fastStartup = true;
+        host.Until(() => Scenes.First<Loading>() == null);
+        Assert.Equal(GameState.MainMenu, Program.State);
+        Assert.Equal(1, MainBase.UserDataInstance.getInt(SaveItemId.SessionCount));
+    }
+}
