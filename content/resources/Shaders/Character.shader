@@ -2,6 +2,7 @@
 #include "bend.glsl"
 #include "light.glsl"
 uniform vec4 _Color = vec4(1.0);
+uniform float _ColorEffect;                                     // 1: the colour alone, as if made of one piece
 uniform vec4 _LightDirection = vec4(-0.35, 0.8, -0.5, 0.0);     // towards the light
 uniform vec4 _LightColor = vec4(0.85, 0.78, 0.69, 1.0);
 uniform vec4 _LightAmbient = vec4(0.25, 0.29, 0.38, 1.0);
@@ -21,7 +22,7 @@ void main()
     vec3 p = (World * vec4(Position, 1.0)).xyz;
     normal = normalize(mat3(World) * Normal);
     shade = litBy(mix(vec3(1.0), lightFrom(normal, _LightDirection.xyz, _LightColor.rgb, _LightAmbient.rgb), Color.a),
-        Color.rgb * _Color.rgb);
+        mix(Color.rgb, vec3(1.0), _ColorEffect) * _Color.rgb);
     toEye = Origin - p;
     fog = fogAt(p);
     gl_Position = inPicture(bend(p));
