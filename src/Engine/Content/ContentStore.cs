@@ -9,6 +9,7 @@ internal sealed partial class ContentStore
 {
     private readonly ConcurrentDictionary<string, Doc> varied = new();
     private readonly bool inTest;
+    private readonly Lazy<ToCome?> toCome;
     private volatile ContentNames? names;
 
     public ContentStore(ContentSource source, Assembly[]? types = null, bool inTest = true)
@@ -16,6 +17,7 @@ internal sealed partial class ContentStore
         this.inTest = inTest;
         Source = source;
         Classes = new ClassNames(types ?? []);
+        toCome = new Lazy<ToCome?>(() => ToCome.Read(source));
     }
 
     public static ContentStore Current { get; set; } = new(new MemorySource());
@@ -58,6 +60,7 @@ internal sealed partial class ContentStore
     public void Report(ContentFault fault)
     {
         if (Faults is not null) Faults(fault);
+        else if ((toCome.Value?.Judge(fault) ?? fault) is { IsWarning: true } excused) Log.Warn(excused.ToString());
         else Log.Error(fault.ToString());
     }
 

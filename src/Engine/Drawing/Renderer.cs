@@ -58,7 +58,7 @@ public abstract class Renderer : Component
     public Bounds Bounds => InWorld(LocalBounds ?? Measure() ?? default);
 
     /// <summary>A box in the node's own space that replaces the mesh's.</summary>
-    [NotStored] public Bounds? LocalBounds { get; set; }
+    public Bounds? LocalBounds { get; set; }
 
     /// <summary>The materials themselves, not a copy for the caller to keep.</summary>
     private protected ReadOnlySpan<Material?> Materials => materials;

@@ -16,6 +16,7 @@ public sealed class StartTests : IDisposable
         {
             host.Run(1);
             MainBase.UserDataInstance.addInt(SaveItemId.Coins, 70);
+            SettingsBase.SetSettingDevice(DeviceSettingKey.Lang, "Russian", writeNow: true);
             coins = MainBase.UserDataInstance.getInt(SaveItemId.Coins);
             Assert.Equal(1, MainBase.UserDataInstance.getInt(SaveItemId.LaunchCount));
             Assert.Equal(1, MainBase.UserDataInstance.getInt(SaveItemId.SessionCount));
@@ -24,6 +25,8 @@ public sealed class StartTests : IDisposable
         // Before anything else can have given coins.
         next.Until(() => Main.instance != null && Program.State == GameState.Init);
         Assert.Equal(coins, MainBase.UserDataInstance.getInt(SaveItemId.Coins));
+        Assert.Equal("Russian", SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
+        Assert.Same(Assets.BuiltIn.Load("builtin/Logo_Russian.png", typeof(Sprite)), LoadingScreenBase.instance!.logo.Sprite);
         next.Run(3);
         Assert.Equal(2, MainBase.UserDataInstance.getInt(SaveItemId.LaunchCount));
     }
