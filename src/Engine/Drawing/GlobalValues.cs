@@ -5,11 +5,11 @@ namespace Engine;
 /// </summary>
 public sealed class GlobalValues : Component
 {
-    public Material Values = null!;
+    public Material? Values;
 
     private protected override void RunningChanged(bool running)
     {
-        if (!running) return;
+        if (!running || Values == null) return;
         foreach (ShaderInput input in Values.Shader.Inputs)
             if (Values.Values.TryGet(input.Id, out Vector4 value)) Shader.SetGlobal(input.Id, value);
     }
