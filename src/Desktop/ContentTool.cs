@@ -12,7 +12,8 @@ internal static class ContentTool
         }
         using EngineHost host = new(new HostOptions
         {
-            Content = new FolderSource(args[1]), Types = Program.Types, Pictures = new SkiaPictures(), Log = Console.Error,
+            Content = new FolderSource(args[1]), Types = Program.Types, Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(),
+            Log = Console.Error,
         });
         if (args is ["pack", _, var to]) return Pack(args[1], to);
         return Check();

@@ -28,6 +28,10 @@ public abstract partial class MainBase : Component
     /// <summary>A pause of the window only saves.</summary>
     public bool _ignoreApplicationPause { get; set; }
 
+    // How often the system has said in this session that memory runs short, and when last. Desktop systems don't say so.
+    public int onLowMemoryCount { get; set; }
+    public float onLowMemoryTime { get; set; }
+
     public void SetGameState(GameState state)
     {
         RuntimeStatisticsBaseValues.GameState = state;

@@ -12,6 +12,12 @@ public sealed partial class DataHandler
         if (updateUi) ShowAmount(GlobalType.Currency_Energy);
     }
 
+    public void FillEnergy(EnergyGainReason source)
+    {
+        if (GetEnergyAmount() < MaxEnergy) userData.setInt(SaveItemId.Mission_Energy, MaxEnergy);
+        ShowAmount(GlobalType.Currency_Energy);
+    }
+
     public void UseOneEnergy()
     {
         userData.setInt(SaveItemId.Mission_Energy, Math.Max(GetEnergyAmount() - 1, 0));

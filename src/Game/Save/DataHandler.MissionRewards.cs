@@ -63,7 +63,7 @@ public sealed partial class DataHandler
                 Give(reward.RewardType, reward.RewardValue);
                 continue;
             }
-            Structs.Value[] contents = OpenChest(reward.RewardType);
+            Structs.Value[] contents = OpenChest(reward.RewardType, ChestGainReason.mission_reward);
             if (!silent && GUIPanels.instance.Live()?.ShowGUIPanel(PanelId.UiCanvas_MissionRewards, null) is UiCanvas_MissionRewards screen)
                 screen.Setup(MissionRewardsKind.ExtraChest, reward.RewardType, contents);
         }
@@ -77,7 +77,7 @@ public sealed partial class DataHandler
         {
             if (journal && Loader.currenciesAsset.IsChest(reward.RewardType))
             {
-                Structs.Value[] contents = OpenChest(reward.RewardType);
+                Structs.Value[] contents = OpenChest(reward.RewardType, ChestGainReason.mission_reward);
                 GUIPanels.instance.Live()?.GetInstance<UiCanvas_MissionJournal>().Live()?.SetPreviousClaimRewards(contents);
             }
             else if (journal || reward.RewardType is GlobalType.Reward_UnlockSite or GlobalType.Reward_UnlockCharacter)

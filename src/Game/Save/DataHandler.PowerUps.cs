@@ -28,18 +28,6 @@ public sealed partial class DataHandler
         _ => false,
     };
 
-    /// <summary>Seconds at the level that the player has; 0 for a power-up that the character lacks.</summary>
-    public float GetCharacterPowerUpCurrentDuration(CharacterType character, GlobalType type)
-    {
-        CharacterType original = Loader.GetCharacterOriginalType(character);
-        int index = Characters.GetPowerUpIndex(original, type);
-        if (index < 0) return 0;
-        CharacterPowerUps powerUp = Loader.GetCharacterInfo(original).PowerUps[index];
-        PowerUpLevel[] levels = powerUp.PowerUpLevels;
-        // Old saves can be above the last level.
-        return levels.Length == 0 ? 0 : levels[Math.Clamp(userData.getInt(powerUp.PowerUpSaveValue), 0, levels.Length - 1)].Duration;
-    }
-
     private static bool NoPowerUpLimits => Settings.Features.Live()?.disablePowerupLimits == true;
 
     private void UnlockPowerUp(GlobalType type) => userData.setFlag(GetPowerUpFlag(type), true);

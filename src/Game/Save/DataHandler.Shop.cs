@@ -38,12 +38,21 @@ public sealed partial class DataHandler
         {
             if (Loader.currenciesAsset.IsChest(value.Type))
             {
-                chestContents = OpenChest(value.Type);
+                chestContents = OpenChest(value.Type, isFreeItem ? ChestGainReason.shop_free : ChestGainReason.shop_purchase);
                 toShow = true;
             }
             else toShow |= Grant(value, source);
         }
         if (toShow) ShowPurchase(item.itemValues, chestContents, source);
+    }
+
+    /// <summary>For the store, once it has sold the product or given it back. An offer comes before an item of the shop.</summary>
+    public void RealMoneyPurchaseDone(string productId, bool restored)
+    {
+        CurrencyGainReason source = restored ? CurrencyGainReason.iap_store_restore : CurrencyGainReason.bought_real_money;
+        int offer = Array.FindIndex(Configs.shop.SpecialOffers, item => item.shopID == productId);
+        HandlePurchase(offer >= 0 ? offer : Array.FindIndex(Configs.shop.ShopItems, item => item.shopID == productId),
+            isFreeItem: false, isSpecialOffer: offer >= 0, source);
     }
 
     /// <summary>Answers whether the player is to be shown what he has got.</summary>

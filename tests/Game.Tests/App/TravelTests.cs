@@ -59,6 +59,23 @@ public sealed class TravelTests
     }
 
     [Fact]
+    public void The_station_stays_until_its_door_has_opened_for_the_run()
+    {
+        using TestHost host = Program.StartInMenu();
+        Main.instance!.loadLevel();
+        host.Arrive();
+        Node station = Assert.Single(Main.instance.LoadingScreenObjects);
+        Animator door = station.Get<Animator>()!;
+        Assert.False(door.Enabled);
+        Time.Scale = 0;
+        door.Enabled = true;
+        host.Run(0.6f);
+        Assert.InRange(door.State().NormalizedTime, 0.3f, 0.7f);
+        host.Run(0.7f);
+        Assert.True(door.State().NormalizedTime >= 1);
+    }
+
+    [Fact]
     public void A_second_call_on_the_way_changes_nothing()
     {
         using TestHost host = Program.StartInMenu();

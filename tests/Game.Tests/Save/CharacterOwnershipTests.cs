@@ -45,6 +45,23 @@ public sealed class CharacterOwnershipTests
         Assert.Equal(0, game.Player.GetCharacterPowerUpCurrentDuration(CharacterType.Korvel, GlobalType.Skill_SuperHero));
     }
 
+    [Theory]
+    [InlineData(0, 5, 5, 1, 0)]
+    [InlineData(0, 4, 5, 0, 4)]
+    [InlineData(4, 60, 50, 5, 10)]
+    [InlineData(6, 60, -1, 6, 60)]
+    public void A_power_up_is_upgraded_with_tokens_of_its_own(int level, int tokens, int price, int levelAfter, int left)
+    {
+        using PlayerHost game = new();
+        game.Saved.setInt(SaveItemId.Korvel_MagnetLevel, level);
+        game.Saved.setInt(SaveItemId.Currency_TokenMagnet, tokens);
+        Assert.Equal(price, game.Player.GetCharacterPowerUpNextLevelPrice(CharacterType.Korvel, GlobalType.Skill_Magnet));
+        Assert.Equal(levelAfter > level, game.Player.TryUpgradePowerUp(CharacterType.Korvel, GlobalType.Skill_Magnet));
+        Assert.Equal((levelAfter, left), (game.Player.GetCharacterPowerUpLevel(CharacterType.Korvel, LaneObjectType.Collectable_Magnet),
+            game.Int(SaveItemId.Currency_TokenMagnet)));
+        Assert.False(game.Player.TryUpgradePowerUp(CharacterType.Korvel, GlobalType.Skill_SuperHero));
+    }
+
     [Fact]
     public void Only_what_is_unlocked_can_be_worn()
     {

@@ -7,14 +7,16 @@ public sealed class DailyMissionSlotTests
     private static DailyMissionType[] Types(PlayerHost game) =>
         [.. Slots.Select(slot => game.Loader.dailyMissionsAsset.MissionOf(slot)!.DailyMissionType)];
 
+    private static void Progress(PlayerHost game, int slot, int amount) =>
+        game.Player.UpdateDailyMissionProgress(slot, amount, allowComplete: true, DailyMissionType.None, 0);
+
     [Fact]
     public void A_finished_set_is_paid_when_the_next_one_is_drawn()
     {
         using PlayerHost game = new PlayerHost().Begin();
         game.Player.RandomizeNewDailyMissions(-1);
         Assert.Equal(3, Types(game).Distinct().Count());
-        foreach (int slot in Slots)
-            game.Player.UpdateDailyMissionProgress(slot, game.Player.GetCurrentDailyMissionTarget(slot), allowComplete: true);
+        foreach (int slot in Slots) Progress(game, slot, game.Player.GetCurrentDailyMissionTarget(slot));
         Assert.True(game.Player.IsCurrentDailyMissionCompleted(2));
 
         game.Player.RandomizeNewDailyMissions(-1);
@@ -32,7 +34,7 @@ public sealed class DailyMissionSlotTests
         using (PlayerHost game = new PlayerHost(folder.Path).Begin())
         {
             game.Player.RandomizeNewDailyMissions(-1);
-            game.Player.UpdateDailyMissionProgress(1, 2, allowComplete: true);
+            Progress(game, 1, 2);
             drawn = Types(game);
         }
         using PlayerHost next = new(folder.Path);
@@ -44,6 +46,20 @@ public sealed class DailyMissionSlotTests
         Assert.Equal((-1, -1), (next.Player.GetCurrentDailyMissionProgress(1), next.Player.GetCurrentDailyMissionTarget(1)));
         next.Player.RandomizeNewDailyMissions(-1);
         Assert.False(next.Saved.getFlag(SaveFlagId.Daily_Mission_Medium_Active));
+    }
+
+    [Fact]
+    public void A_single_mission_is_claimed_once_for_good()
+    {
+        using PlayerHost game = new PlayerHost().Begin();
+        game.Player.RandomizeNewDailyMissions(-1);
+        Assert.False(game.Player.TryClaimDailyMission(1));
+        Progress(game, 1, game.Player.GetCurrentDailyMissionTarget(1));
+        Assert.True(game.Player.isDailyMissionComplete(Types(game)[1]));
+        Assert.True(game.Player.TryClaimDailyMission(1));
+        game.Player.loadMissions();
+        Assert.Equal((true, false, false),
+            (game.Player.IsCurrentDailyMissionClaimed(1), game.Player.IsCurrentDailyMissionClaimed(0), game.Player.TryClaimDailyMission(1)));
     }
 
     [Fact]

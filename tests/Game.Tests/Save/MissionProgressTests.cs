@@ -37,6 +37,22 @@ public sealed class MissionProgressTests
     }
 
     [Theory]
+    [InlineData(0, 0, 25, true, MissionBase.Completed, 10, 1)]
+    [InlineData(1, 0, 25, true, MissionBase.Completed, 20, 2)]
+    [InlineData(1, 1, 15, true, MissionBase.Progressed, 15, 1)]
+    [InlineData(1, 1, 25, false, MissionBase.Progressed, 20, 1)]
+    [InlineData(2, 0, 5, true, MissionBase.Progressed, 20, 2)]
+    [InlineData(0, 0, -1, true, MissionBase.Unchanged, 0, 0)]
+    public void A_won_mission_gains_one_star_claimed_or_not(int completion, int claim, int value, bool allowComplete, int result,
+        int progressAfter, int completionAfter)
+    {
+        Mission mission = Story(0, completion, claim, 10, 20);
+        Assert.Equal(result, mission.SetProgress(value, allowComplete));
+        Assert.Equal((progressAfter, completionAfter), (mission.progress, mission.completion));
+        Assert.Equal(completionAfter > claim, mission.isMissionReadyToBeClaimed);
+    }
+
+    [Theory]
     [InlineData(1234, 3, 2, 1234 << 8 | 23, 3, 2)]
     [InlineData(-1, 12, 12, -1 << 8 | 99, 9, 9)]
     [InlineData(0, 2, 5, 22, 2, 2)]

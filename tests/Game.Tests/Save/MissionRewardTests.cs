@@ -11,6 +11,7 @@ public sealed class MissionRewardTests
         Assert.True(game.Player.IsSuperHeroUnlocked);
         Assert.Empty(game.Player.TryCompleteMission(0));
         Assert.Equal((1, 0), (game.Player.GetCompletedMissionsCount(), game.Player.GetClaimedMissionsCount()));
+        Assert.Equal(1, game.Player.GetNextMissionIndex());
         Assert.Equal(2, GameStateFlags.GetRunStatistic(StatId.StarsGained));
 
         // 200 for the star; the next mission brings the magnet and 200 more.

@@ -33,7 +33,7 @@ public sealed class RewardScreenTests
         using PlayerHost game = new PlayerHost().Begin();
         game.Loader.currenciesAsset.Chests[0].ChestPredefinedRewards = [new(GlobalType.Currency_Energy, 7)];
         if (tight) game.Configs.BooleanFlags |= GeneralConfigFlags.TightEnergy;
-        Structs.Value[] contents = game.Player.OpenChest(game.Loader.currenciesAsset.Chests[0].ChestType);
+        Structs.Value[] contents = game.Player.OpenChest(game.Loader.currenciesAsset.Chests[0].ChestType, ChestGainReason.mission_reward);
         Assert.Equal((GlobalType.Currency_Energy, energy), (contents[0].Type, game.Player.GetEnergyAmount()));
         Assert.All(contents.Skip(1), value => Assert.Equal(value.Amount, game.Player.GetResourceAmount(value.Type)));
     }
@@ -91,6 +91,17 @@ public sealed class RewardScreenTests
         game.Player.HandlePurchase(1, isFreeItem: false, isSpecialOffer: false, CurrencyGainReason.debug_window);
         Assert.Equal((8, 1), (game.Player.MaxEnergy, game.Int(SaveItemId.FreeRevivesCount)));
         Assert.True(game.Saved.getFlag(SaveFlagId.No_Ads_Bought));
+    }
+
+    [Theory]
+    [InlineData("fenwold.offer.character", 5000, true)]
+    [InlineData("fenwold.coins.medium", 3000, false)]
+    [InlineData("fenwold.unknown", 0, false)]
+    public void The_store_names_what_it_has_sold(string product, int coins, bool character)
+    {
+        using PlayerHost game = new PlayerHost().Begin();
+        game.Player.RealMoneyPurchaseDone(product, restored: false);
+        Assert.Equal((coins, character), (game.Player.CurrentCoinAmount, game.Player.IsCharacterUnlocked(CharacterType.Glimber)));
     }
 
     [Theory]

@@ -1,0 +1,55 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Game;
+
+/// <summary>The table of texts. A language with one broken row shows no text at all.</summary>
+public sealed partial class TranslationsRule : IContentCheck
+{
+    private const string File = "RUdeza/translations.txt";
+    private const int HeadLines = 2;
+
+    public string Code => "C081";
+
+    public void Check(ContentCheck check)
+    {
+        if (check.Find<TextAsset>(File) is not TextAsset table)
+        {
+            foreach (GeneralAssetsSettings settings in check.All<GeneralAssetsSettings>()) check.Missing(this, settings, "", File);
+            return;
+        }
+        string[] lines = table.Text.Split('\n');
+        string[] ids = Enum.GetNames<TextId>();
+        if (lines.Length != ids.Length + HeadLines)
+            Error(string.Create(CultureInfo.InvariantCulture, $"there must be {ids.Length} rows and no line break behind the last one, not {lines.Length - HeadLines}"));
+        Font? font = check.Find<Font>("builtin/Main.font");
+        int cells = lines[0].Split('\t').Length;
+        for (int i = 0; i < lines.Length; i++)
+        {
+            string[] row = lines[i].TrimEnd('\r').Split('\t');
+            if (row.Length != cells) Error(string.Create(CultureInfo.InvariantCulture, $"\"{row[0]}\" must have {cells} cells, not {row.Length}"));
+            if (i >= HeadLines && i - HeadLines < ids.Length && row[0] != ids[i - HeadLines])
+                Error("\"" + row[0] + "\" stands where " + ids[i - HeadLines] + " belongs");
+            for (int language = 1; language < row.Length; language++)
+                if (FindFault(row[language], row[1], font) is { } fault) Error("\"" + row[0] + "\", " + lines[0].Split('\t')[language] + ": " + fault);
+        }
+
+        void Error(string text) => check.Error(this, table, "", text);
+    }
+
+    private static string? FindFault(string text, string first, Font? font)
+    {
+        if (text.Length > short.MaxValue) return "the text is too long";
+        if (text.Length == 0 != (first.Length == 0)) return "only one of the languages has a text";
+        if (!Places().Matches(text).Select(place => place.Value).Order().SequenceEqual(Places().Matches(first).Select(place => place.Value).Order()))
+            return "the places for values are not those of the first language";
+        // A value follows at once.
+        if (text.EndsWith(' ') != first.EndsWith(' ')) return "the blank at the end is not as in the first language";
+        foreach (Rune rune in text.EnumerateRunes())
+            if (font != null && !Rune.IsControl(rune) && !font.Has(rune)) return "the fonts have no " + rune;
+        return null;
+    }
+
+    [GeneratedRegex(@"\{\d+\}")]
+    private static partial Regex Places();
+}
