@@ -27,7 +27,8 @@ internal sealed class ContentPacker(ContentStore store, string keptFolder)
             Write(Path.Combine(folder, bundle.Key), bytes);
         });
         WriteBuiltIn(folder, files);
-        Write(Path.Combine(folder, PackFormat.List), Encoding.UTF8.GetBytes(PackFormat.WriteList(versions.OrderBy(bundle => bundle.Key, StringComparer.Ordinal))));
+        Write(Path.Combine(folder, PackFormat.List),
+            Encoding.UTF8.GetBytes(PackFormat.WriteList(versions.OrderBy(bundle => bundle.Key, StringComparer.Ordinal))));
         return true;
     }
 
