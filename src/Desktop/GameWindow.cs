@@ -23,6 +23,7 @@ internal static class GameWindow
             });
             Overlay.On = options.Overlay;
             Scenes.Load(options.Scene);
+            if (Scenes.Roots.Count == 0) return 1;    // the log says what is wrong with it
             using GameLoop loop = new(host, options);
             loop.Run();
             return host.ExitCode;

@@ -23,6 +23,7 @@ internal sealed partial class GlGraphics : IGraphics
 
     public void Begin(int width, int height)
     {
+        GlCopy.FreeDropped();
         Forget();
         pictureSize = new Vector2(width, height);
         shown = Screen.ShownIn(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
@@ -59,13 +60,7 @@ internal sealed partial class GlGraphics : IGraphics
 
     public void Release(DeviceResource resource)
     {
-        switch (resource.OnDevice)
-        {
-            case GlMesh mesh: mesh.Delete(); break;
-            case GlTexture texture: texture.Delete(); break;
-            case GlProgram program: program.Delete(); break;
-            case GlTarget target: target.Delete(); break;
-        }
+        (resource.OnDevice as GlCopy)?.Delete();
         Forget();
     }
 }

@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 namespace Desktop;
 
 /// <summary>The device's copy of a mesh.</summary>
-internal sealed unsafe class GlMesh(GL gl)
+internal sealed unsafe class GlMesh(GL gl) : GlCopy
 {
     private readonly uint vertexArray = gl.GenVertexArray(), vertices = gl.GenBuffer(), indices = gl.GenBuffer();
     private (int First, int Count)[] parts = [];
@@ -62,7 +62,7 @@ internal sealed unsafe class GlMesh(GL gl)
         return true;
     }
 
-    public void Delete()
+    protected override void Free()
     {
         gl.DeleteVertexArray(vertexArray);
         gl.DeleteBuffer(vertices);

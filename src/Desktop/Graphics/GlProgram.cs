@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace Desktop;
 
 /// <summary>A compiled shader. It remembers what its uniforms hold and sets only what differs.</summary>
-internal sealed unsafe class GlProgram
+internal sealed unsafe class GlProgram : GlCopy
 {
     private const string BrokenVertex = """
         #version 330 core
@@ -62,7 +62,7 @@ internal sealed unsafe class GlProgram
 
     public void SetWorld(in Matrix4x4 value) => Set(world, value);
 
-    public void Delete() => gl.DeleteProgram(id);
+    protected override void Free() => gl.DeleteProgram(id);
 
     /// <summary>Rows of the engine's matrices are columns here: the same numbers in the same order.</summary>
     private void Set(int place, in Matrix4x4 value)

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace Desktop;
 
 /// <summary>A texture to draw into. With smoothing, several samples of each pixel are drawn and brought together at the end.</summary>
-internal sealed class GlTarget
+internal sealed class GlTarget : GlCopy
 {
     private readonly GL gl;
     private readonly uint drawn, resolved, color, depth;
@@ -58,7 +58,7 @@ internal sealed class GlTarget
         return pixel;
     }
 
-    public void Delete()
+    protected override void Free()
     {
         gl.DeleteTexture(Picture);
         gl.DeleteFramebuffer(resolved);

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace Desktop;
 
 /// <summary>The device's copy of a picture. Its colours are multiplied by their alpha, so that edges blend without a rim.</summary>
-internal sealed unsafe class GlTexture(GL gl)
+internal sealed unsafe class GlTexture(GL gl) : GlCopy
 {
     private int version = -1;
     private (int Width, int Height) size;
@@ -26,7 +26,7 @@ internal sealed unsafe class GlTexture(GL gl)
         return true;
     }
 
-    public void Delete() => gl.DeleteTexture(Id);
+    protected override void Free() => gl.DeleteTexture(Id);
 
     private static Color32 Missing => new(255, 0, 255);
     private static Color32 Dark => new(0, 0, 0);

@@ -113,8 +113,9 @@ public sealed partial class Animator
             due.RemoveAt(0);
             next.Fire(Node);
         }
+        // Switched off with its node, it has gone back to its entry and tells of that when the node is on again.
         AnimatorLayer[] all = layers;
-        for (int i = 0; i < all.Length && ReferenceEquals(all, layers) && this != null; i++)
+        for (int i = 0; i < all.Length && ReferenceEquals(all, layers) && this != null && Node.ActiveInTree; i++)
         {
             if (!all[i].Entered) continue;
             all[i].Entered = false;

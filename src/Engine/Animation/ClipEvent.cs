@@ -32,6 +32,7 @@ internal sealed record ClipEvent(float Time, string On, string Call, object? Val
         for (int i = 0; i < node.Components.Count; i++)
         {
             Component component = node.Components[i];
+            if (component.IsRemoved) break;    // by the one before it, with the node
             CallResult result = Value is null ? Calls.Invoke(component, Call) : Calls.Invoke(component, Call, Value);
             done |= result == CallResult.Done;
         }

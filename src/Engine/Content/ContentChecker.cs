@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Engine;
 
 /// <summary>Reads all content, builds every template once, applies the rules, and lists what is wrong.</summary>
@@ -19,11 +17,7 @@ internal sealed class ContentChecker(ContentStore store)
         foreach ((string path, _) in store.Names.All) store.Load(path, null);
         ApplyRules();
         IEnumerable<ContentFault> all = faults;
-        if (store.Source.Read(ToCome.File) is { } list)
-        {
-            ToCome toCome = new(store.Source.Locate(ToCome.File), Encoding.UTF8.GetString(list));
-            all = [.. faults.Select(toCome.Judge), .. toCome.Unused];
-        }
+        if (ToCome.Read(store.Source) is { } toCome) all = [.. faults.Select(toCome.Judge), .. toCome.Unused];
         return [.. all.OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line).ThenBy(fault => fault.Column)];
     }
 

@@ -53,7 +53,11 @@ internal sealed partial class ContentStore
 
     private void ReadInBackground()
     {
-        foreach (BackgroundLoad load in reading!.GetConsumingEnumerable()) Read(load);
+        foreach (BackgroundLoad load in reading!.GetConsumingEnumerable())
+        {
+            if (reading.IsAddingCompleted) return;    // the program has ended
+            Read(load);
+        }
     }
 
     /// <summary>What fails here is missing when the load is finished; those behind it must come all the same.</summary>

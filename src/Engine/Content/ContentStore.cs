@@ -9,6 +9,7 @@ internal sealed partial class ContentStore
 {
     private readonly ConcurrentDictionary<string, Doc> varied = new();
     private readonly bool inTest;
+    private readonly Lazy<ToCome?> toCome;
     private volatile ContentNames? names;
 
     public ContentStore(ContentSource source, Assembly[]? types = null, bool inTest = true)
@@ -16,6 +17,7 @@ internal sealed partial class ContentStore
         this.inTest = inTest;
         Source = source;
         Classes = new ClassNames(types ?? []);
+        toCome = new Lazy<ToCome?>(() => ToCome.Read(source));
     }
 
     public static ContentStore Current { get; set; } = new(new MemorySource());
@@ -55,11 +57,10 @@ internal sealed partial class ContentStore
 
     public string? Resolve(string reference) => Names.Resolve(reference);
 
-    /// <summary>The running game goes on without what is missing; the check is strict about it.</summary>
     public void Report(ContentFault fault)
     {
         if (Faults is not null) Faults(fault);
-        else if (fault.Missing is not null) Log.Warn((fault with { IsWarning = true }).ToString());
+        else if ((toCome.Value?.Judge(fault) ?? fault) is { IsWarning: true } excused) Log.Warn(excused.ToString());
         else Log.Error(fault.ToString());
     }
 

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Engine;
@@ -20,6 +21,9 @@ internal sealed class ToCome
         for (int i = 0; i < lines.Length; i++)
             if (lines[i].Trim() is { Length: > 0 } line && line[0] != '#') entries.Add(new Entry(line, i + 1));
     }
+
+    public static ToCome? Read(ContentSource source) =>
+        source.Read(File) is { } list ? new ToCome(source.Locate(File), Encoding.UTF8.GetString(list)) : null;
 
     public ContentFault Judge(ContentFault fault)
     {

@@ -23,6 +23,7 @@ internal abstract partial class ValueReader
         if (type == typeof(Matrix4x4)) return Matrix(Floats(value, 16));
         if (type == typeof(Color)) return Color(value);
         if (type == typeof(Color32)) return (Color32)Color(value);
+        if (type == typeof(Rect)) return Floats(value, 4) is var v ? new Rect(v[0], v[1], v[2], v[3]) : null;
         if (type == typeof(Bounds)) return Floats(value, 6) is var v ? new Bounds(new Vector3(v), new Vector3(v.AsSpan(3)) / 2) : null;
         return type == typeof(Curve) ? CurveReader.Read(value) : null;
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something drawn over the finished picture of all cameras, in pixels from the lower left.</summary>
+/// <summary>Something that no renderer draws: it has its turn in each camera's picture, or once above all of them, in pixels.</summary>
 internal interface IPictureLayer
 {
     void Collect(DrawList list);

@@ -12,11 +12,15 @@ internal sealed partial class Picture
     /// <summary>One drawing of one camera. The callbacks of its node come without a device too: the game relies on them.</summary>
     public void Draw(Camera camera)
     {
+        DrawList outer = list;
+        list = idle.TryPop(out DrawList? free) ? free : new DrawList();
         Call(camera, Callbacks.BeforeCull, static component => component.CallBeforeCull());
         if (Graphics is not null) Fill(camera);
         Call(camera, Callbacks.BeforeRender, static component => component.CallBeforeRender());
         if (Graphics is not null) Show(camera);
         Call(camera, Callbacks.AfterRender, static component => component.CallAfterRender());
+        idle.Push(list);
+        list = outer;
     }
 
     private void DrawCameras()
@@ -50,7 +54,7 @@ internal sealed partial class Picture
     {
         Origin = camera.Node.Position, View = camera.RelativeView(), Projection = camera.Projection,
         Viewport = camera.Pixels, Target = camera.Target.Live(), Clear = camera.Clear, Background = camera.Background,
-        InvertCulling = Engine.Graphics.InvertCulling,
+        InvertCulling = InvertCulling,
     }, list.Sort());
 
     private void SetLight()

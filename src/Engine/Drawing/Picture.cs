@@ -3,8 +3,9 @@ namespace Engine;
 /// <summary>Draws the frame: camera by camera, then the layers above them.</summary>
 internal sealed partial class Picture
 {
-    // Two, because the callbacks of a layer may ask a camera for a picture.
-    private readonly DrawList list = new(), above = new();
+    // A list for each drawing under way: the callbacks of a camera or a layer may ask another camera for a picture.
+    private readonly Stack<DrawList> idle = new();
+    private DrawList list = new();
 
     public Picture(IGraphics? graphics, IPictureDecoder? decoder)
     {
@@ -25,6 +26,7 @@ internal sealed partial class Picture
     public List<Camera> Cameras { get; } = [];
     public CallList Renderers { get; }
     public DefaultMaterials Defaults { get; } = new();
+    public bool InvertCulling { get; set; }
 
     /// <summary>Canvases that lie in the world or in front of a camera; they are asked once for each camera.</summary>
     public List<IPictureLayer> InWorld { get; } = [];
@@ -34,6 +36,7 @@ internal sealed partial class Picture
 
     public void Draw()
     {
+        Renderers.Settle();
         Graphics?.Begin(Screen.Width, Screen.Height);
         DrawCameras();
         foreach (IPictureLayer layer in Above) DrawAbove(layer);
@@ -43,10 +46,10 @@ internal sealed partial class Picture
     private void DrawAbove(IPictureLayer layer)
     {
         // Without a device the layers still have their turn: the debug interface runs its callbacks in it.
-        above.Begin(null);
-        layer.Collect(above);
+        list.Begin(null);
+        layer.Collect(list);
         if (Graphics is null) return;
-        ReadOnlySpan<DrawItem> items = above.Sort();
+        ReadOnlySpan<DrawItem> items = list.Sort();
         if (items.IsEmpty) return;
         Graphics.Draw(new CameraPass
         {

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Draws something of its node. Shared materials are everybody's; reading <see cref="Material"/> makes an own copy once.</summary>
 public abstract class Renderer : Component
 {
+    /// <summary>Units of the interface that make one of the world, for sprites and texts that stand in it.</summary>
+    public const float InterfaceUnits = 100;
+
     private Material?[] materials = [null];
     private bool ownsMaterial;
     private bool boundsStale = true;
@@ -58,7 +61,7 @@ public abstract class Renderer : Component
     public Bounds Bounds => InWorld(LocalBounds ?? Measure() ?? default);
 
     /// <summary>A box in the node's own space that replaces the mesh's.</summary>
-    [NotStored] public Bounds? LocalBounds { get; set; }
+    public Bounds? LocalBounds { get; set; }
 
     /// <summary>The materials themselves, not a copy for the caller to keep.</summary>
     private protected ReadOnlySpan<Material?> Materials => materials;

@@ -6,7 +6,7 @@ public sealed class Sprite : Asset
     public required Texture Texture { get; init; }
     /// <summary>The part in texture coordinates.</summary>
     public Rect Uv { get; init; } = new(0, 0, 1, 1);
-    /// <summary>In interface units; 100 of them make one unit of the world.</summary>
+    /// <summary>In interface units.</summary>
     public Vector2 Size { get; init; }
     /// <summary>Left, bottom, right, top, in interface units.</summary>
     public Vector4 Border { get; init; }

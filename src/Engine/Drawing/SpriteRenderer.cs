@@ -1,10 +1,8 @@
 namespace Engine;
 
-/// <summary>Shows a sprite in the world, 100 of its units to one of the world's.</summary>
+/// <summary>Shows a sprite in the world.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    public const float UnitsPerSprite = 1 / 100f;
-
     private readonly StreamMesh quad = new();
     private Sprite? built;
     private Color32 builtColor;
@@ -23,7 +21,7 @@ public sealed class SpriteRenderer : Renderer
     }
 
     private protected override Bounds? Measure() =>
-        Sprite == null ? default(Bounds) : new Bounds(Vector3.Zero, new Vector3(Sprite.Size * UnitsPerSprite / 2, 0));
+        Sprite == null ? default(Bounds) : new Bounds(Vector3.Zero, new Vector3(Sprite.Size / InterfaceUnits / 2, 0));
 
     private protected override void Destroyed()
     {
@@ -34,7 +32,7 @@ public sealed class SpriteRenderer : Renderer
     private void Build(Sprite sprite, Color32 color)
     {
         (built, builtColor) = (sprite, color);
-        Vector2 half = sprite.Size * UnitsPerSprite / 2;
+        Vector2 half = sprite.Size / InterfaceUnits / 2;
         Rect uv = sprite.Uv;
         quad.Clear();
         Corner(-half.X, -half.Y, uv.Min);

@@ -27,7 +27,7 @@ public sealed partial class EngineHost
         world.RunRemovals();
         particles.Run();
         if (!sound.IsHeard) sound.Advance(Time.UnscaledDelta);
-        if (Overlay.On) world.RunOverlays();
+        world.RunOverlays();
         picture.Draw();
         if (options.TestClock) content.FinishAll();
     }

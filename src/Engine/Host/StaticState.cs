@@ -14,14 +14,15 @@ internal static class StaticState
 
     private static readonly Dictionary<Assembly, ObjectMemory> Known = [];
 
-    /// <summary>The first call for an assembly initialises its classes and remembers what it finds.</summary>
+    /// <summary>
+    /// The first call for an assembly initialises its classes and remembers what it finds. Each later call puts that back, for
+    /// whomever it is made: a program's classes can be used without being named to the host.
+    /// </summary>
     public static void Reset(IEnumerable<Assembly> assemblies)
     {
+        foreach (ObjectMemory memory in Known.Values) memory.Restore();
         foreach (Assembly assembly in assemblies)
-        {
-            if (Known.TryGetValue(assembly, out ObjectMemory? memory)) memory.Restore();
-            else Known[assembly] = Remember(assembly);
-        }
+            if (!Known.ContainsKey(assembly)) Known[assembly] = Remember(assembly);
     }
 
     private static ObjectMemory Remember(Assembly assembly)

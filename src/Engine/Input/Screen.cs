@@ -39,6 +39,6 @@ public static class Screen
     internal static void Reset()
     {
         (Width, Height, HasOwnSize) = (720, 1280, false);
-        Dpi = 96;
+        (Dpi, Sharpness) = (96, 1);
     }
 }

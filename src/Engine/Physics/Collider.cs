@@ -23,8 +23,8 @@ public abstract class Collider : Component
     /// <summary>The place among the colliders that run; −1 outside.</summary>
     internal int Place { get; set; } = -1;
 
-    /// <summary>On the list of those whose box has to be renewed.</summary>
-    internal bool IsWaiting { get; set; }
+    /// <summary>The place among those whose box has to be renewed; −1 outside.</summary>
+    internal int Waiting { get; set; } = -1;
 
     /// <summary>A ray against this collider alone.</summary>
     public bool Ray(Vector3 origin, Vector3 direction, float length, out Hit hit)

@@ -41,12 +41,17 @@ internal sealed class ColliderList
         colliders[place].Place = place;
         colliders[count] = null!;
         collider.Place = -1;
+        if (collider.Waiting < 0) return;
+        changed[collider.Waiting] = changed[^1];
+        changed[^1].Waiting = collider.Waiting;
+        changed.RemoveAt(changed.Count - 1);
+        collider.Waiting = -1;
     }
 
     public void Changed(Collider collider)
     {
-        if (collider.IsWaiting) return;
-        collider.IsWaiting = true;
+        if (collider.Waiting >= 0) return;
+        collider.Waiting = changed.Count;
         changed.Add(collider);
     }
 
@@ -65,8 +70,7 @@ internal sealed class ColliderList
     {
         foreach (Collider collider in changed)
         {
-            collider.IsWaiting = false;
-            if (collider.Place < 0) continue;
+            collider.Waiting = -1;
             Bounds bounds = collider.Bounds;
             boxes[collider.Place] = new Box(bounds.Min.AsVector128(), bounds.Max.AsVector128());
         }

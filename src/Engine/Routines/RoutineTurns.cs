@@ -7,6 +7,9 @@ internal sealed class RoutineTurns
 
     public RoutineTurns(World world) => world.SwitchedOff += EndBound;
 
+    /// <summary>How many have not ended.</summary>
+    public int Running => all.Count(static routine => !routine.Ended);
+
     public static RoutineTurns Current { get; set; } = new(World.Current);
 
     public RoutineHandle Start(RunningRoutine routine)

@@ -38,7 +38,11 @@ internal sealed class CallList(Func<ComponentClass, int> order, Action<Component
 
     private long KeyOf(Component component) => ((long)order(component.Class) << 32) | (uint)component.InstanceId;
 
-    private void Settle()
+    /// <summary>
+    /// Takes in what has begun to run since the last pass, and lets go of what has ceased. Each pass begins with it; where
+    /// none may come for long, it is called every frame, so that nothing removed is held.
+    /// </summary>
+    public void Settle()
     {
         if (gaps > 0) Close();
         if (added.Count > 0) Merge();

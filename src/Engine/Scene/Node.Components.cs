@@ -8,12 +8,14 @@ public sealed partial class Node
 
     public T Add<T>() where T : Component, new() => (T)Add(typeof(T));
 
+    /// <summary>On a removed node the component is removed from the beginning and gets no callbacks.</summary>
     public Component Add(Type type)
     {
         MainThread.Check();
         Component component = ComponentClass.Of(type).Create();
         Attach(component);
-        if (IsTemplate) return component;
+        if (IsRemoved) component.MarkRemoved();
+        if (IsRemoved || IsTemplate) return component;
         component.Create();
         component.Wake();
         return component;

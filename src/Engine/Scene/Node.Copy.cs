@@ -45,10 +45,13 @@ public sealed partial class Node
     private Node Clone()
     {
         MainThread.Check();
-        Node copy = CloneShape();
-        try { CloneFields(); }
+        try
+        {
+            Node copy = CloneShape();
+            CloneFields();
+            return copy;
+        }
         finally { ForgetTwins(); }
-        return copy;
     }
 
     private Node CloneShape()

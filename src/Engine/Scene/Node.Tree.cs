@@ -19,12 +19,12 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>Hangs the node, as last child, below another one or, with none, at the top level.</summary>
+    /// <summary>Hangs the node, as last child, below another one or, with none, at the top level. A removed one stays away.</summary>
     public void SetParent(Node? parent, bool keepWorld = true)
     {
         MainThread.Check();
         if (parent == null) parent = null;
-        if (ReferenceEquals(parent, this.parent)) return;
+        if (IsRemoved || ReferenceEquals(parent, this.parent)) return;
         if (parent is not null && parent.IsWithin(this)) throw new ArgumentException("A node cannot hang below itself: " + Path);
         if (parent is not null && parent.IsTemplate != IsTemplate)
             throw new ArgumentException("Templates and scenes do not mix: " + Path);
@@ -63,7 +63,7 @@ public sealed partial class Node
         set
         {
             List<Node> siblings = Siblings;
-            siblings.Remove(this);
+            if (!siblings.Remove(this)) return;    // removed
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
             MarkMoved();
             TellPlacement();

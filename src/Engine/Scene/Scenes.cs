@@ -47,6 +47,11 @@ public static class Scenes
     internal static void Show(SceneAsset scene)
     {
         MainThread.Check();
+        if (World.Current.IsClearing)
+        {
+            Log.Warn("The scene " + scene.Name + " was asked for by something that goes with the last one, and does not come.");
+            return;
+        }
         World.Current.Clear();
         Ambient = scene.Ambient;
         AmbientIntensity = scene.AmbientIntensity;

@@ -10,7 +10,7 @@ internal static class StoredTypes
     private static readonly HashSet<Type> Values =
     [
         typeof(string), typeof(decimal), typeof(Vector2), typeof(Vector3), typeof(Vector4), typeof(Quaternion), typeof(Matrix4x4),
-        typeof(Color), typeof(Color32), typeof(Bounds), typeof(Curve),
+        typeof(Color), typeof(Color32), typeof(Rect), typeof(Bounds), typeof(Curve),
     ];
 
     private static readonly ConcurrentDictionary<Type, bool> Plain = new();

@@ -22,6 +22,7 @@ internal sealed partial class World
         if (Scenes.Find(name) is { } node)
             foreach (Component component in node.Components.ToArray())
             {
+                if (component.IsRemoved) continue;
                 try
                 {
                     taken |= Calls.Invoke(component, method, text) == CallResult.Done || Calls.Invoke(component, method) == CallResult.Done;

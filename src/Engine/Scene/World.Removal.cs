@@ -4,6 +4,9 @@ internal sealed partial class World
 {
     private readonly List<(double Due, EngineObject Object)> doomed = [];
 
+    /// <summary>A scene is being left: last callbacks run, and another one must not come in between.</summary>
+    public bool IsClearing { get; private set; }
+
     /// <summary>Removes the object when the frame ends in which its time has come.</summary>
     public void Doom(EngineObject o, float seconds) => doomed.Add((seconds > 0 ? Time.Now + seconds : 0, o));
 
@@ -13,7 +16,7 @@ internal sealed partial class World
         // What a removal dooms goes in the same turn.
         for (int i = 0; i < doomed.Count; i++)
         {
-            if (!Time.Clock.Reached(doomed[i].Due)) continue;
+            if (!doomed[i].Object.IsRemoved && !Time.Clock.Reached(doomed[i].Due)) continue;
             doomed[i].Object.RemoveNow();
             doomed.RemoveAt(i--);
         }
@@ -24,11 +27,13 @@ internal sealed partial class World
     /// </summary>
     public void Clear(bool persistentToo = false)
     {
+        IsClearing = true;
         if (!persistentToo)
             foreach (Node root in Roots.ToArray())
                 if (!root.OwnPersistence) Rescue(root);
         foreach (Node root in Roots.ToArray())
             if (!root.IsRemoved && (persistentToo || !root.OwnPersistence)) root.RemoveNow();
+        IsClearing = false;
     }
 
     private static void Rescue(Node doomed)

@@ -72,7 +72,11 @@ internal sealed partial class World
     public void RunLates() => lates.Run();
     /// <summary>Each component's call follows the given one for it.</summary>
     public void RunGuis(Action<Component> before) => guis.Run(before);
-    public void RunOverlays() => overlays.Run();
+    public void RunOverlays()
+    {
+        if (Overlay.On) overlays.Run();
+        else overlays.Settle();
+    }
 
     /// <summary>Calls every component on active nodes, or on all, once, whether it is switched on or not.</summary>
     public void CallAll(Action<Component> call, string callback, bool inactive = false)

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Where exceptions of callbacks end: they are logged and the game goes on; tests look at what was caught.</summary>
-internal static class Faults
+internal static partial class Faults
 {
     // A program in which nobody looks must not fill its memory with a fault of every frame.
     private const int Most = 100;
@@ -10,14 +10,6 @@ internal static class Faults
     private static List<Exception> caught = [];
 
     public static void Report(Exception exception, string during) => Log.Exception(exception, during);
-
-    public static void Report(Exception exception, EngineObject at, string callback) =>
-        Report(exception, at switch
-        {
-            Component component => component.Node.Path + " " + component.GetType().Name + "." + callback,
-            Node node => node.Path + " " + callback,
-            _ => at.Name + " " + callback,
-        });
 
     /// <summary>Keeps an exception that is already in the log.</summary>
     public static void Keep(Exception exception)

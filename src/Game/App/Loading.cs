@@ -33,7 +33,6 @@ public sealed partial class Loading : LoadingBase
     private IEnumerator<Wait> OpenInitScene()
     {
         yield return Wait.For(bundles);
-        if (MainBase.quitting) yield break;
         RecordLoadStep(LoadStep.LoadBundles);
         if (fastStartup || !useAssetBundles) ResLoadBase.LoadBundledScene("init");
         else
@@ -44,7 +43,7 @@ public sealed partial class Loading : LoadingBase
         }
 
         // Before the first calls of the new objects: nothing of the network may begin when it is switched off.
-        FeatureOnOff? features = ResLoadBase.LoadBundleAsset<FeatureOnOff>("RUdeza/Features", ".asset", 0);
+        FeatureOnOff? features = ResLoadBase.LoadNeededAsset<FeatureOnOff>("RUdeza/Features", ".asset", 0);
         if (features == null)
         {
             MainBase.quit("The switches of the game are missing.");
@@ -61,11 +60,11 @@ public sealed partial class Loading : LoadingBase
 
     private IEnumerator<Wait> LoadTranslations()
     {
-        if (ResLoadBase.LoadNeededAsset<TextAsset>("RUdeza/translations", ".txt", 0) is TextAsset table)
+        if (ResLoadBase.LoadBundleAsset<TextAsset>("RUdeza/translations", ".txt", 0) is TextAsset table)
         {
             LocalizationTable texts = LocalizationTable.Create(table.Text);
-            int chosen = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
-            SettingsBase.instance!.langIndexChanged(chosen > 0 ? chosen : texts.GetSystemLanguage());
+            int language = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
+            SettingsBase.instance!.langIndexChanged(language == 0 ? texts.GetSystemLanguage() : language);
         }
         else GameLog.Write(this, "There are no translations.");
         RecordLoadStep(LoadStep.LoadTranslations);

@@ -25,7 +25,7 @@ public abstract partial class MainBase
     public static EventSystem? DummyEventSystemInstance => EventSystem.Current;
 
     /// <summary>The application is ending.</summary>
-    public static bool quitting { get; set; }
+    public static bool quitting { get => field || App.Quitting; set; }
 
     /// <summary>Who is playing, once the database has started.</summary>
     public static AccountRow account { get; set; } = null!;

@@ -28,6 +28,10 @@ public abstract partial class MainBase : Component
     /// <summary>A pause of the window only saves.</summary>
     public bool _ignoreApplicationPause { get; set; }
 
+    // How often the system has said in this session that memory runs short, and when last. Desktop systems don't say so.
+    public int onLowMemoryCount { get; set; }
+    public float onLowMemoryTime { get; set; }
+
     public void SetGameState(GameState state)
     {
         RuntimeStatisticsBaseValues.GameState = state;
@@ -44,6 +48,13 @@ public abstract partial class MainBase : Component
         // What comes with this object stays for all scenes.
         foreach (Node root in Scenes.Roots) root.Persistent = true;
         Node.Add<DebugWindow>();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused || !Settings.Networking || PacketHandler.instance.Live() is not PacketHandler network) return;
+        network.applicationResumed();
+        network.sendPing(0, null, true);
     }
 
     protected override void OnStart()

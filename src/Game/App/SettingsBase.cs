@@ -7,6 +7,9 @@ public abstract partial class SettingsBase : Component
 
     public GeneralAssetsSettings generalAssetsSettings = null!;
 
+    /// <summary>Moves a time by the hours by which development has moved the game's clock.</summary>
+    public static void OffsetDateTime(ref DateTime dateTime) => dateTime = dateTime.AddSeconds(MainBase.AddedSeconds);
+
     // Nothing follows from these in this game.
     public void ConsentStatusChanged() { }
     public void GotInternetAccess(InternetAccessFlags newFlags, InternetAccessFlags allFlags) { }

@@ -36,7 +36,7 @@ public static partial class SlowMotionController
         float distance = Vector3.Distance(camera.Node.Position, renderer.Node.Position);
         float height = camera.Orthographic ? 2 * camera.OrthographicSize
             : distance * 1.2f * 2 * MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2);
-        Vector2 scale = new Vector2(height * camera.Aspect, height) / (sprite.Size * SpriteRenderer.UnitsPerSprite);
+        Vector2 scale = new Vector2(height * camera.Aspect, height) / (sprite.Size / Renderer.InterfaceUnits);
         if (keepAspect) scale = new Vector2(MathF.Max(scale.X, scale.Y));
         return new Vector3(scale, 1);
     }

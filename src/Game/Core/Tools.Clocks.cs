@@ -21,5 +21,6 @@ public static partial class Tools
     /// <summary>The same for the beginning of today.</summary>
     public static int getSecondsSinceEpochFromOnlyFullDays() => SecondsSinceEpoch(DateTime.Today);
 
-    private static int SecondsSinceEpoch(DateTime time) => (int)((time.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond);
+    /// <summary>In the clock that the time is given in.</summary>
+    public static int SecondsSinceEpoch(DateTime time) => (int)((time.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond);
 }

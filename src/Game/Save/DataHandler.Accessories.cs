@@ -26,7 +26,8 @@ public sealed partial class DataHandler
     {
         AccessoryType always = Loader.GetCharacterInfo(character).defaultAccessory;
         if (always is not (AccessoryType.None or AccessoryType.COUNT)) return always;
-        return IsCharacterUnlocked(character) ? (AccessoryType)userData.getInt(Characters.GetAccessorySaveValue(character)) : AccessoryType.None;
+        if (!IsCharacterUnlocked(character)) return AccessoryType.None;
+        return (AccessoryType)userData.getInt(Characters.GetAccessorySaveValue(character));
     }
 
     public bool TrySetCharacterEquippedAccessory(CharacterType character, AccessoryType accessory)

@@ -24,7 +24,7 @@ public sealed partial class DataHandler
         if (claimed >= Configs.LoginRewards.Length || userData.getFlag(SaveFlagId.LoginRewardCollected)) return [];
         userData.setInt(SaveItemId.LoginCalendarClaimCount, claimed + 1);
         Structs.Value reward = Configs.LoginRewards[claimed];
-        Structs.Value[] contents = OpenChest(reward.Type);
+        Structs.Value[] contents = OpenChest(reward.Type, ChestGainReason.login_calendar);
         if (reward.Type == GlobalType.Currency_Coins)
             GiveCurrency(reward.Type, reward.Amount, CurrencyGainReason.login_calendar, updateUi: false);
         userData.setInt(SaveItemId.LoginCalendarLastClaimDate, Today);

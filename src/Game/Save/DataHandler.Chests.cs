@@ -33,7 +33,7 @@ public sealed partial class DataHandler
     }
 
     /// <summary>Gives what the chest holds and answers it.</summary>
-    public Structs.Value[] OpenChest(GlobalType type)
+    public Structs.Value[] OpenChest(GlobalType type, ChestGainReason source)
     {
         Structs.Value[] contents = Loader.currenciesAsset.DrawChestRewards(type);
         bool noEnergy = Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy);

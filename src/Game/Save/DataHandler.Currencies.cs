@@ -6,9 +6,10 @@ public sealed partial class DataHandler
     public int CurrentCharacterTokenAmount => userData.getInt(SaveItemId.Character_Token);
     public int GetResourceAmount(GlobalType type) => userData.getInt(GetCurrencySaveKey(type));
 
+    public bool CheckIfEnoughResource(Structs.Value value) => GetResourceAmount(value.Type) >= value.Amount;
+
     /// <summary>Looks at each entry alone, also when several ask for the same.</summary>
-    public bool CheckIfEnoughResources(Structs.Value[] values) =>
-        Array.TrueForAll(values, value => GetResourceAmount(value.Type) >= value.Amount);
+    public bool CheckIfEnoughResources(Structs.Value[] values) => Array.TrueForAll(values, CheckIfEnoughResource);
 
     /// <summary>
     /// Gives a currency, a chest or what a reward unlocks; then the amount is the number of the character, accessory, site or power-up.
@@ -35,6 +36,9 @@ public sealed partial class DataHandler
 
     public void CoinsGiven(int amount, CurrencyGainReason source, bool ignored) =>
         GiveCurrency(GlobalType.Currency_Coins, amount, source, updateUi: true);
+
+    public void CharacterTokensGiven(int amount) =>
+        GiveCurrency(GlobalType.Currency_CharacterToken, amount, CurrencyGainReason.none, updateUi: true);
 
     private static void ShowAmount(GlobalType type)
     {

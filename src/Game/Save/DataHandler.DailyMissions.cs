@@ -4,19 +4,45 @@ public sealed partial class DataHandler
 {
     private static DailyMissionsAsset DailyMissions => Loader.dailyMissionsAsset;
 
-    public bool IsCurrentDailyMissionCompleted(int slot) => FindDailyMission(slot)?.isMissionCompleted == true;
+    public bool IsCurrentDailyMissionCompleted(int slot) => FindDailyMission(slot)?.completion > 0;
+    public bool IsCurrentDailyMissionClaimed(int slot) => FindDailyMission(slot)?.claim > 0;
+
+    public bool AreDailyMissionsCompleted
+    {
+        get
+        {
+            for (int slot = 0; slot < DailyMissions.CurrentDailyMissions.Length; slot++)
+                if (!IsCurrentDailyMissionCompleted(slot)) return false;
+            return true;
+        }
+    }
+
+    /// <summary>Looks at the first mission of that kind, wherever it stands.</summary>
+    public bool isDailyMissionComplete(DailyMissionType type) =>
+        Array.Find(DailyMissions.Missions, mission => mission.DailyMissionType == type)?.isMissionCompleted == true;
 
     // −1 for a place that does not exist or holds nothing.
     public int GetCurrentDailyMissionProgress(int slot) => FindDailyMission(slot)?.progress ?? -1;
     public int GetCurrentDailyMissionTarget(int slot) => FindDailyMission(slot)?.targetMax[slot] ?? -1;
 
+    public void SetDailyMissionActive(int slot, bool active)
+    {
+        if (IsDailySlot(slot)) userData.setFlag(DailyMissions.CurrentDailyMissions[slot].ActiveSaveValue, active);
+    }
+
     /// <summary>The place stays empty for a while.</summary>
     public void SkipDailyMission(int slot)
     {
-        if ((uint)slot >= (uint)DailyMissions.CurrentDailyMissions.Length) return;
-        ref readonly CurrentDailyMission place = ref DailyMissions.CurrentDailyMissions[slot];
-        userData.setFlag(place.ActiveSaveValue, false);
-        userData.setInt(place.SkipCooldownSaveValue, Tools.getSecondsSinceEpoch());
+        if (!IsDailySlot(slot)) return;
+        SetDailyMissionActive(slot, false);
+        userData.setInt(DailyMissions.CurrentDailyMissions[slot].SkipCooldownSaveValue, Tools.getSecondsSinceEpoch());
+    }
+
+    public bool TryClaimDailyMission(int slot)
+    {
+        if (FindDailyMission(slot) is not { } mission || !mission.TryClaim()) return false;
+        SaveDailyMission(slot, mission);
+        return true;
     }
 
     /// <summary>One chest a day for all of them together.</summary>
@@ -46,16 +72,6 @@ public sealed partial class DataHandler
     // Nothing in the game counts towards daily missions yet; their screen and the runs are ready for it.
     public void TryAddDailyMissionProgress(DailyMissionType type, int amount, int argument) { }
     public bool NeedToTrackDailyMissions => false;
-
-    private bool AreDailyMissionsCompleted
-    {
-        get
-        {
-            for (int slot = 0; slot < DailyMissions.CurrentDailyMissions.Length; slot++)
-                if (!IsCurrentDailyMissionCompleted(slot)) return false;
-            return true;
-        }
-    }
 
     /// <summary>The place stays empty when nothing that is left suits the player or the other places.</summary>
     private void DrawDailyMission(int slot, List<int> candidates)
@@ -89,6 +105,10 @@ public sealed partial class DataHandler
         mission.LoadSaveValue(userData.getInt(DailyMissions.CurrentDailyMissions[slot].ProgressSaveValue));
     }
 
-    private static DailyMission? FindDailyMission(int slot) =>
-        (uint)slot < (uint)DailyMissions.CurrentDailyMissions.Length ? DailyMissions.MissionOf(slot) : null;
+    private void SaveDailyMission(int slot, DailyMission mission) =>
+        userData.setInt(DailyMissions.CurrentDailyMissions[slot].ProgressSaveValue, mission.GetSaveValue());
+
+    private static DailyMission? FindDailyMission(int slot) => IsDailySlot(slot) ? DailyMissions.MissionOf(slot) : null;
+
+    private static bool IsDailySlot(int slot) => (uint)slot < (uint)DailyMissions.CurrentDailyMissions.Length;
 }

@@ -2,8 +2,10 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
-    /// <summary>Counts towards the mission of that place. During a run the player hears of it in steps.</summary>
-    public void UpdateDailyMissionProgress(int slot, int amount, bool allowComplete)
+    /// <summary>
+    /// Counts towards the mission of that place, whatever the kind and its argument. During a run the player hears of it in steps.
+    /// </summary>
+    public void UpdateDailyMissionProgress(int slot, int amount, bool allowComplete, DailyMissionType type, int argument)
     {
         if (FindDailyMission(slot) is not { } mission) return;
         int result = mission.AddProgress(amount, allowComplete);
@@ -12,7 +14,7 @@ public sealed partial class DataHandler
             if (result == MissionBase.Completed) AnnounceCompleted(slot, mission);
             else if (result == MissionBase.Progressed) AnnounceProgress(slot, mission);
         }
-        userData.setInt(DailyMissions.CurrentDailyMissions[slot].ProgressSaveValue, mission.GetSaveValue());
+        SaveDailyMission(slot, mission);
     }
 
     private void AnnounceCompleted(int slot, DailyMission mission)

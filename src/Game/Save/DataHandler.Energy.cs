@@ -12,6 +12,12 @@ public sealed partial class DataHandler
         if (updateUi) ShowAmount(GlobalType.Currency_Energy);
     }
 
+    public void FillEnergy(EnergyGainReason source)
+    {
+        if (GetEnergyAmount() < MaxEnergy) userData.setInt(SaveItemId.Mission_Energy, MaxEnergy);
+        ShowAmount(GlobalType.Currency_Energy);
+    }
+
     public void UseOneEnergy()
     {
         userData.setInt(SaveItemId.Mission_Energy, Math.Max(GetEnergyAmount() - 1, 0));
@@ -24,7 +30,8 @@ public sealed partial class DataHandler
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return true;
         if (GetEnergyAmount() < 1)
         {
-            PopupType popup = Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy) ? PopupType.OutOfEnergy_NoFreeRun : PopupType.OutOfEnergy;
+            bool tight = Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy);
+            PopupType popup = tight ? PopupType.OutOfEnergy_NoFreeRun : PopupType.OutOfEnergy;
             GUIPanels.instance.Live()?.ShowGUIPopupAsync(popup, "", "", "", null, false);
             return false;
         }

@@ -74,7 +74,7 @@ public sealed partial class DataHandler
             {
                 scores = ReturnInFinalScoreFormat(opponents);
                 userData.addInt(SaveItemId.Time_LeaderboardStart, (now - start) / ChallengeSeconds * ChallengeSeconds);
-                GiveLeaderboardReward();
+                GiveLeaderboardReward(ignored);
                 BeginChallenge();
                 userData.setFlag(SaveFlagId.Leaderboard_ChallengeEnded, false);
             }
@@ -83,7 +83,8 @@ public sealed partial class DataHandler
         return scores;
     }
 
-    private void GiveLeaderboardReward()
+    /// <summary>Coins for the player's rank.</summary>
+    public void GiveLeaderboardReward(bool ignored)
     {
         int[] rewards = Configs.leaderboardSettings.rewards;
         int rank = GetLeaderboardRank();

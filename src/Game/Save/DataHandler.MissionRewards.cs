@@ -35,7 +35,7 @@ public sealed partial class DataHandler
         List<Structs.Value> rewards = [];
         if (mission.MissionRewards is [var first, ..])
             foreach (Mission.Reward reward in first.TargetRewards) Add(rewards, reward);
-        foreach (Structs.Value reward in rewards) GiveCurrency(reward.Type, reward.Amount, CurrencyGainReason.mission_reward, updateUi: false);
+        foreach (Structs.Value reward in rewards) Give(reward.Type, reward.Amount);
         return [.. rewards];
     }
 
@@ -47,7 +47,8 @@ public sealed partial class DataHandler
             return;
         }
         // The value of an unlock is no amount: two of them stay two.
-        int same = GetCurrencySaveKey(reward.RewardType) == SaveItemId.None ? -1 : rewards.FindIndex(other => other.Type == reward.RewardType);
+        int same = GetCurrencySaveKey(reward.RewardType) == SaveItemId.None
+            ? -1 : rewards.FindIndex(other => other.Type == reward.RewardType);
         if (same < 0) rewards.Add(new Structs.Value(reward.RewardType, reward.RewardValue));
         else rewards[same] = new Structs.Value(reward.RewardType, rewards[same].Amount + reward.RewardValue);
     }
@@ -59,10 +60,10 @@ public sealed partial class DataHandler
         {
             if (!Loader.currenciesAsset.IsChest(reward.RewardType))
             {
-                Give(reward);
+                Give(reward.RewardType, reward.RewardValue);
                 continue;
             }
-            Structs.Value[] contents = OpenChest(reward.RewardType);
+            Structs.Value[] contents = OpenChest(reward.RewardType, ChestGainReason.mission_reward);
             if (!silent && GUIPanels.instance.Live()?.ShowGUIPanel(PanelId.UiCanvas_MissionRewards, null) is UiCanvas_MissionRewards screen)
                 screen.Setup(MissionRewardsKind.ExtraChest, reward.RewardType, contents);
         }
@@ -76,15 +77,15 @@ public sealed partial class DataHandler
         {
             if (journal && Loader.currenciesAsset.IsChest(reward.RewardType))
             {
-                Structs.Value[] contents = OpenChest(reward.RewardType);
+                Structs.Value[] contents = OpenChest(reward.RewardType, ChestGainReason.mission_reward);
                 GUIPanels.instance.Live()?.GetInstance<UiCanvas_MissionJournal>().Live()?.SetPreviousClaimRewards(contents);
             }
-            else if (journal || reward.RewardType is GlobalType.Reward_UnlockSite or GlobalType.Reward_UnlockCharacter) Give(reward);
+            else if (journal || reward.RewardType is GlobalType.Reward_UnlockSite or GlobalType.Reward_UnlockCharacter)
+                Give(reward.RewardType, reward.RewardValue);
             if (!journal && reward.RewardType == GlobalType.Reward_UnlockCharacter && IsCharacter(reward.RewardValue))
                 UiCanvas_Home.characterUnlockedInPreviousMission = (CharacterType)reward.RewardValue;
         }
     }
 
-    private void Give(Mission.Reward reward) =>
-        GiveCurrency(reward.RewardType, reward.RewardValue, CurrencyGainReason.mission_reward, updateUi: false);
+    private void Give(GlobalType type, int value) => GiveCurrency(type, value, CurrencyGainReason.mission_reward, updateUi: false);
 }

@@ -12,8 +12,10 @@ public sealed partial class DataHandler
         for (int i = 0; i < missions.Length; i++) NoteCharacters(missions[i].MissionClaimRewards, i);
         for (int i = 0; i < missions.Length; i++) NoteCharacters(missions[i].MissionReachedRewards, i);
 
-        foreach (Mission mission in missions[..Math.Min(GetClaimedMissionsCount(), missions.Length)]) Unlock(mission.MissionClaimRewards);
-        foreach (Mission mission in missions[..Math.Min(GetCompletedMissionsCount() + 1, missions.Length)]) Unlock(mission.MissionReachedRewards);
+        int claimed = Math.Min(GetClaimedMissionsCount(), missions.Length);
+        int reached = Math.Min(GetCompletedMissionsCount() + 1, missions.Length);
+        foreach (Mission mission in missions[..claimed]) Unlock(mission.MissionClaimRewards);
+        foreach (Mission mission in missions[..reached]) Unlock(mission.MissionReachedRewards);
     }
 
     private static void NoteCharacters(Mission.Rewards[] rewards, int mission)
@@ -29,7 +31,7 @@ public sealed partial class DataHandler
     {
         foreach (Mission.Rewards level in rewards)
             foreach (Mission.Reward reward in level.TargetRewards)
-                if (IsLocked(reward)) Give(reward);
+                if (IsLocked(reward)) Give(reward.RewardType, reward.RewardValue);
     }
 
     private bool IsLocked(Mission.Reward reward) => reward.RewardType switch

@@ -17,7 +17,7 @@ public sealed partial class DataHandler
     }
 
     /// <summary>Whether a run may place the collectable.</summary>
-    public bool IsSelectedCharacterPowerUpUnlocked(LaneObjectType type) => Settings.Features.Live()?.disablePowerupLimits == true || type switch
+    public bool IsSelectedCharacterPowerUpUnlocked(LaneObjectType type) => NoPowerUpLimits || type switch
     {
         LaneObjectType.Collectable_DoubleCoins => IsPowerUpUnlocked(GlobalType.Skill_DoubleCoins),
         LaneObjectType.Collectable_Magnet => IsPowerUpUnlocked(GlobalType.Skill_Magnet),
@@ -28,17 +28,7 @@ public sealed partial class DataHandler
         _ => false,
     };
 
-    /// <summary>Seconds at the level that the player has; 0 for a power-up that the character lacks.</summary>
-    public float GetCharacterPowerUpCurrentDuration(CharacterType character, GlobalType type)
-    {
-        CharacterType original = Loader.GetCharacterOriginalType(character);
-        int index = Characters.GetPowerUpIndex(original, type);
-        if (index < 0) return 0;
-        CharacterPowerUps powerUp = Loader.GetCharacterInfo(original).PowerUps[index];
-        PowerUpLevel[] levels = powerUp.PowerUpLevels;
-        // Old saves can be above the last level.
-        return levels.Length == 0 ? 0 : levels[Math.Clamp(userData.getInt(powerUp.PowerUpSaveValue), 0, levels.Length - 1)].Duration;
-    }
+    private static bool NoPowerUpLimits => Settings.Features.Live()?.disablePowerupLimits == true;
 
     private void UnlockPowerUp(GlobalType type) => userData.setFlag(GetPowerUpFlag(type), true);
 

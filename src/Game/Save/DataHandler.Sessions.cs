@@ -2,9 +2,14 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
-    protected override void OnSessionOpened(bool newDay)
+    /// <summary>The player's runs up to the beginning of this session.</summary>
+    public int runCountSessionStart { get; private set; }
+
+    protected override void OnSessionOpened(DateTime now, DateTime lastLogin)
     {
-        if (newDay) BeginDay();
+        runCountSessionStart = (int)userData.getStat(StatId.CountRuns);
+        if (Main.instance != null) (Main.instance.onLowMemoryCount, Main.instance.onLowMemoryTime) = (0, 0);
+        if (now.Date > lastLogin.Date) BeginDay();
         Main.instance.Live()?.CreateOrClearSessionStatistics();
     }
 

@@ -23,7 +23,8 @@ public sealed partial class DataHandler
     /// <summary>Gives what an item of the shop holds, and shows it where it was bought.</summary>
     public void HandlePurchase(int index, bool isFreeItem, bool isSpecialOffer, CurrencyGainReason source)
     {
-        ShopItem[] items = isFreeItem ? Configs.shop.PossibleFreeItems : isSpecialOffer ? Configs.shop.SpecialOffers : Configs.shop.ShopItems;
+        Shop lists = Configs.shop;
+        ShopItem[] items = isFreeItem ? lists.PossibleFreeItems : isSpecialOffer ? lists.SpecialOffers : lists.ShopItems;
         if ((uint)index >= (uint)items.Length) return;
         ref readonly ShopItem item = ref items[index];
         if (isSpecialOffer)
@@ -37,12 +38,21 @@ public sealed partial class DataHandler
         {
             if (Loader.currenciesAsset.IsChest(value.Type))
             {
-                chestContents = OpenChest(value.Type);
+                chestContents = OpenChest(value.Type, isFreeItem ? ChestGainReason.shop_free : ChestGainReason.shop_purchase);
                 toShow = true;
             }
             else toShow |= Grant(value, source);
         }
         if (toShow) ShowPurchase(item.itemValues, chestContents, source);
+    }
+
+    /// <summary>For the store, once it has sold the product or given it back. An offer comes before an item of the shop.</summary>
+    public void RealMoneyPurchaseDone(string productId, bool restored)
+    {
+        CurrencyGainReason source = restored ? CurrencyGainReason.iap_store_restore : CurrencyGainReason.bought_real_money;
+        int offer = Array.FindIndex(Configs.shop.SpecialOffers, item => item.shopID == productId);
+        HandlePurchase(offer >= 0 ? offer : Array.FindIndex(Configs.shop.ShopItems, item => item.shopID == productId),
+            isFreeItem: false, isSpecialOffer: offer >= 0, source);
     }
 
     /// <summary>Answers whether the player is to be shown what he has got.</summary>
@@ -77,8 +87,8 @@ public sealed partial class DataHandler
     private static void ShowPurchase(Structs.Value[] items, Structs.Value[]? chestContents, CurrencyGainReason source)
     {
         if (GUIPanels.instance.Live() is not GUIPanels panels) return;
-        if (panels.GetInstance<UiCanvas_Shop>().Live() is UiCanvas_Shop shop) shop.ShowBoughtPurchase(items, chestContents);
-        else if (panels.GetInstance<UICanvas_SpecialOffer>().Live() is UICanvas_SpecialOffer offer) offer.ShowBoughtPurchase(items, chestContents);
+        if (panels.GetInstance<UiCanvas_Shop>() is UiCanvas_Shop shop) shop.ShowBoughtPurchase(items, chestContents);
+        else if (panels.GetInstance<UICanvas_SpecialOffer>() is UICanvas_SpecialOffer offer) offer.ShowBoughtPurchase(items, chestContents);
         else panels.GetInstance<UiCanvas_OfferView>().Live()?.ShowBoughtPurchase(items, chestContents,
             restored: source == CurrencyGainReason.iap_store_restore);
     }

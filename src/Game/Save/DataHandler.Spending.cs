@@ -2,13 +2,8 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
-    public bool TrySpendCurrency(Structs.Value value, CurrencySpendReason reason)
-    {
-        if (value.Type == GlobalType.Currency_Coins) return TrySpendCoins(value.Amount, reason);
-        if (GetResourceAmount(value.Type) < value.Amount) return false;
-        userData.addInt(GetCurrencySaveKey(value.Type), -value.Amount);
-        return true;
-    }
+    public bool TrySpendCurrency(Structs.Value value, CurrencySpendReason reason) => value.Type == GlobalType.Currency_Coins
+        ? TrySpendCoins(value.Amount, reason) : TryTake(value.Type, value.Amount);
 
     /// <summary>All or nothing.</summary>
     public bool TrySpendCurrencies(Structs.Value[] values)
@@ -43,7 +38,7 @@ public sealed partial class DataHandler
             ShowAmount(GlobalType.Currency_Coins);
             return true;
         }
-        if (videoMayPay) return TryPayStuntByVideo(stuntToUpgrade);
+        if (videoMayPay) return TryPayStuntByVideo();
 
         GUIPanels.instance.Live()?.ShowGUIPopupAsync(PopupType.OutOfCoins, "", "", LocalizationTable.Get(TextId.txt_ok), null, false);
         if (GUIPanels.instance.Live()?.isPanelActive(PanelId.UiCanvas_ContinueRun) != true && KeldaSdk.Instance.HasBigNative)
@@ -51,12 +46,18 @@ public sealed partial class DataHandler
         return false;
     }
 
-    public bool TrySpendCharactTokens(int amount)
+    /// <summary>Without showing it; <see cref="TrySpendCharacterTokens"/> does.</summary>
+    public bool TrySpendCharactTokens(int amount) => TryTake(GlobalType.Currency_CharacterToken, amount);
+
+    public bool TrySpendCharacterTokens(int amount)
     {
-        if (CurrentCharacterTokenAmount < amount) return false;
-        userData.addInt(SaveItemId.Character_Token, -amount);
-        return true;
+        bool spent = TrySpendCharactTokens(amount);
+        ShowAmount(GlobalType.Currency_CharacterToken);
+        return spent;
     }
+
+    /// <summary>Each power-up can have a currency of its own.</summary>
+    public bool TrySpendPowerUpTokens(GlobalType currencyType, int amount) => TryTake(currencyType, amount);
 
     public void PurchaseCurrency(Structs.Value price, Structs.Value goods)
     {
@@ -64,5 +65,12 @@ public sealed partial class DataHandler
         GiveCurrency(goods.Type, goods.Amount, CurrencyGainReason.bought_real_money, updateUi: true);
         GameLog.Write(this, string.Create(CultureInfo.InvariantCulture,
             $"Purchased {goods.Amount} of {goods.Type} for {price.Amount} of {price.Type}"), GameLogLevel.DLevel2);
+    }
+
+    private bool TryTake(GlobalType type, int amount)
+    {
+        if (GetResourceAmount(type) < amount) return false;
+        userData.addInt(GetCurrencySaveKey(type), -amount);
+        return true;
     }
 }

@@ -2,7 +2,9 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
-    private Stunt stuntToUpgrade;
+    /// <summary>The stunt that the player wanted to upgrade last, which a video may still do: its place in the list below.</summary>
+    public int StuntLevelIndex { get; private set; }
+    public Stunt[] CharacterStunt { get; private set; } = [];
 
     public int GetCharacterStuntLevel(CharacterType character, StuntType stunt) =>
         userData.getInt(Characters.GetStuntSaveValue(Loader.GetCharacterOriginalType(character), stunt));
@@ -12,19 +14,46 @@ public sealed partial class DataHandler
     /// <summary>Buys the next level. A video that the player watches instead may bring it later.</summary>
     public bool TryUpgradeStunt(CharacterType character, StuntType stunt)
     {
-        stuntToUpgrade = Characters.GetStunt(character, stunt);
-        int level = userData.getInt(stuntToUpgrade.StuntSaveValue);
-        if (!HasNextLevel(stuntToUpgrade)) return false;
-        if (!TrySpendCoins(stuntToUpgrade.StuntLevels![level].UpgradePrice, CurrencySpendReason.upgrade_stunt)) return false;
+        Stunt[] stunts = Characters.GetStunts(character);
+        int index = Array.FindIndex(stunts, entry => entry.StuntType == stunt);
+        if (index < 0 || !HasNextLevel(stunts[index])) return false;
+        (CharacterStunt, StuntLevelIndex) = (stunts, index);
+        SaveItemId key = stunts[index].StuntSaveValue;
+        int level = userData.getInt(key);
+        if (!TrySpendCoins(stunts[index].StuntLevels![level].UpgradePrice, CurrencySpendReason.upgrade_stunt)) return false;
         // After a video that was over at once it stands there already.
-        userData.setInt(stuntToUpgrade.StuntSaveValue, level + 1);
+        userData.setInt(key, level + 1);
         return true;
     }
 
-    public void UnlockAllFreeStunts()
+    /// <summary>Answers how many that were.</summary>
+    public int UnlockAllFreeStunts()
     {
-        foreach (CharacterInfo info in Characters.Characters) UnlockAllFreeStuntsForCharacter(info.Character);
+        int count = 0;
+        foreach (CharacterInfo info in Characters.Characters) count += UnlockAllFreeStuntsForCharacter(info.Character);
+        return count;
     }
+
+    /// <inheritdoc cref="UnlockAllFreeStunts"/>
+    public int UnlockAllFreeStuntsForCharacter(CharacterType character)
+    {
+        int count = 0;
+        foreach (Stunt stunt in Characters.GetStunts(character))
+            if (userData.getInt(stunt.StuntSaveValue) < 1 && stunt.StuntLevels is { Length: > 0 } levels && levels[0].UpgradePrice < 1
+                && TryUpgradeStunt(character, stunt.StuntType)) count++;
+        return count;
+    }
+
+    public int GetCharacterUnlockedStuntCount(CharacterType character)
+    {
+        int count = 0;
+        foreach (Stunt stunt in Characters.GetStunts(character))
+            if (IsCharacterStuntUnlocked(character, stunt.StuntType)) count++;
+        return count;
+    }
+
+    /// <summary>The same for a character who may use the values of another one.</summary>
+    public int GetUnlockedStuntCount(CharacterType character) => GetCharacterUnlockedStuntCount(Loader.GetCharacterOriginalType(character));
 
     /// <summary>A save can be older than a stunt that costs nothing.</summary>
     public void SafetyCheckStuntUnlocks()
@@ -38,36 +67,4 @@ public sealed partial class DataHandler
     private bool HasReachedStunts => GetCompletedMissionsCount() >= Configs.FirstStuntMission;
 
     private bool HasNextLevel(Stunt stunt) => userData.getInt(stunt.StuntSaveValue) < stunt.StuntLevels?.Length - 1;
-
-    private void UnlockAllFreeStuntsForCharacter(CharacterType character)
-    {
-        foreach (Stunt stunt in Characters.GetStunts(character))
-            if (userData.getInt(stunt.StuntSaveValue) < 1 && stunt.StuntLevels is { Length: > 0 } levels && levels[0].UpgradePrice < 1)
-                TryUpgradeStunt(character, stunt.StuntType);
-    }
-
-    /// <summary>Answers whether the video is over already, as it is without adverts.</summary>
-    private bool TryPayStuntByVideo(Stunt stunt)
-    {
-        const string report = "SDKVideo", scene = "UpgradeStunt";
-        KeldaSdk sdk = KeldaSdk.Instance;
-        sdk.DoEventMultiple(report, "action", "ClickBtn", "scene", scene);
-        if (!sdk.HasVideo)
-        {
-            UIController.instance.Live()?.ShowTip("暂无广告，请稍后再试！");
-            return false;
-        }
-        bool watched = false;
-        sdk.DoEventMultiple(report, "action", "Play", "scene", scene);
-        sdk.ShowVideo("OutOfCoins", () =>
-        {
-            watched = true;
-            sdk.DoEventMultiple(report, "num", 1, "action", "Success", "scene", scene);
-            if (HasNextLevel(stunt)) userData.addInt(stunt.StuntSaveValue, 1);
-            if (GUIPanels.instance.Live()?.GetInstance<UiCanvas_CharacterUpgrade>().Live() is not UiCanvas_CharacterUpgrade screen) return;
-            screen.UpdateStuntUpgradeButtons();
-            AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Upgrade, false);
-        }, null);
-        return watched;
-    }
 }

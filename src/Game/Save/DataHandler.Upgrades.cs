@@ -44,16 +44,16 @@ public sealed partial class DataHandler
     {
         if (fromVersion > 0)
         {
-            ClearInts(SaveItemId.UserLeaderboard_Score, SaveItemId.PowerUp_Token);
+            SetIntRange(SaveItemId.UserLeaderboard_Score, SaveItemId.PowerUp_Token, 0);
             userData.setInt(SaveItemId.Mission_Energy, FirstEnergy);
-            ClearInts(SaveItemId.BestScore_FreeRun, SaveItemId.MissionFixesDoneCount);
+            SetIntRange(SaveItemId.BestScore_FreeRun, SaveItemId.MissionFixesDoneCount, 0);
             SelectedCharacter = CharacterType.Korvel;
-            ClearInts(SaveItemId.Korvel_MagnetLevel, SaveItemId.Currency_TokenReserved);
-            ClearInts(SaveItemId.LoginCalendarCycleStart, SaveItemId.LoginRewardsClaimed);
-            ClearFlags(SaveFlagId.PowerUp_DoubleCoins_Unlocked, SaveFlagId.PowerUp_Pogostick_Unlocked);
-            ClearFlags(SaveFlagId.Site_SweetTown_Unlocked, SaveFlagId.Character_Character6Unlocked);
-            ClearFlags(SaveFlagId.Accessory_CapeUnlocked, SaveFlagId.Accessory_GasMaskUnlocked);
-            ClearFlags(SaveFlagId.Daily_Mission_Easy_Active, SaveFlagId.Daily_Mission_Hard_Active);
+            SetIntRange(SaveItemId.Korvel_MagnetLevel, SaveItemId.Currency_TokenReserved, 0);
+            SetIntRange(SaveItemId.LoginCalendarCycleStart, SaveItemId.LoginRewardsClaimed, 0);
+            SetFlagRange(SaveFlagId.PowerUp_DoubleCoins_Unlocked, SaveFlagId.PowerUp_Pogostick_Unlocked, false);
+            SetFlagRange(SaveFlagId.Site_SweetTown_Unlocked, SaveFlagId.Character_Character6Unlocked, false);
+            SetFlagRange(SaveFlagId.Accessory_CapeUnlocked, SaveFlagId.Accessory_GasMaskUnlocked, false);
+            SetFlagRange(SaveFlagId.Daily_Mission_Easy_Active, SaveFlagId.Daily_Mission_Hard_Active, false);
             userData.setLong(SaveStringId.Mission_Timer, 0);
         }
         userData.setInt(SaveItemId.WheelOfFortune_Spins_Left, Configs.WheelOfFortune.freeSpinsAmount);
@@ -63,18 +63,8 @@ public sealed partial class DataHandler
 
     private void BeginAnew(int fromVersion)
     {
-        ClearInts(SaveItemId.BooleanFlags1, SaveItemId.DailyLaunchCount);
+        SetIntRange(SaveItemId.BooleanFlags1, SaveItemId.DailyLaunchCount, 0);
         userData.setLong(SaveStringId.Mission_Timer, 0);
         for (int version = 1; version <= 5; version++) UpgradeUserData(fromVersion, version);
-    }
-
-    private void ClearInts(SaveItemId first, SaveItemId last)
-    {
-        for (SaveItemId key = first; key <= last; key++) userData.setInt(key, 0);
-    }
-
-    private void ClearFlags(SaveFlagId first, SaveFlagId last)
-    {
-        for (SaveFlagId flag = first; flag <= last; flag++) userData.setFlag(flag, false);
     }
 }

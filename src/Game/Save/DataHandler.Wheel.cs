@@ -13,6 +13,17 @@ public sealed partial class DataHandler
     public void AddSpins(int count, bool keepTimer)
     {
         if (userData.addInt(SaveItemId.WheelOfFortune_Spins_Left, count) < Configs.WheelOfFortune.freeSpinsAmount || keepTimer) return;
+        StopFreeSpinTimer();
+    }
+
+    public void StartFreeSpinTimer()
+    {
+        LogWheel("StartFreeSpinTimer");
+        userData.setInt(SaveItemId.WheelOfFortune_Timer_Start, Tools.getSecondsSinceEpochNow());
+    }
+
+    public void StopFreeSpinTimer()
+    {
         LogWheel("StopFreeSpinTimer");
         userData.setInt(SaveItemId.WheelOfFortune_Timer_Start, 0);
     }
@@ -26,14 +37,12 @@ public sealed partial class DataHandler
             LogWheel("Has max spins, return 0");
             return 0;
         }
-        int now = Tools.getSecondsSinceEpochNow();
         if (userData.getInt(SaveItemId.WheelOfFortune_Timer_Start) < 1)
         {
             LogWheel("Timer not enabled, starting it");
-            LogWheel("StartFreeSpinTimer");
-            userData.setInt(SaveItemId.WheelOfFortune_Timer_Start, now);
+            StartFreeSpinTimer();
         }
-        int elapsed = now - userData.getInt(SaveItemId.WheelOfFortune_Timer_Start);
+        int elapsed = Tools.getSecondsSinceEpochNow() - userData.getInt(SaveItemId.WheelOfFortune_Timer_Start);
         if (elapsed / 60 < wheel.freeSpinsDurationMinutes)
             LogWheel("Free spin timer seconds left: " + ByteOrderUtil.IntToText(wheel.freeSpinsDurationMinutes * 60 - elapsed));
         else

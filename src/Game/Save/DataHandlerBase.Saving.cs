@@ -14,7 +14,7 @@ public abstract partial class DataHandlerBase
         if ((quitting || disconnect) && Settings.Networking) Disconnect();
     }
 
-    protected abstract void SendSaveToServer(int version, byte[] data, int timestamp);
+    protected virtual void SendSaveToServer(int version, byte[] data, int timestamp) { }
 
     private void Save(bool async, bool sendToServer)
     {

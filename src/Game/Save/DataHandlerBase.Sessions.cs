@@ -15,29 +15,41 @@ public abstract partial class DataHandlerBase
     public void OpenSession()
     {
         // By the player's clock: his day begins at his midnight.
-        int now = MainBase.SecondsSinceEpochNow, lastLogin = userValueStore.getInt(SaveItemId.Time_LastLogin);
+        DateTime now = GetCurrentDateTime();
+        SettingsBase.OffsetDateTime(ref now);
+        DateTime lastLogin = DateTime.UnixEpoch.AddSeconds(userValueStore.getInt(SaveItemId.Time_LastLogin));
         userValueStore.addInt(SaveItemId.SessionCount, 1);
         // The end of the last session has counted what the run will count once more.
         Main.instance.Live()?.RuntimeStatisticsBaseValues.CommitRunStatistics(clear: false, subtract: true);
         _sessionOpen = true;
-        userValueStore.setInt(SaveItemId.Time_SessionStart, Tools.getSecondsSinceEpoch());
-        userValueStore.setInt(SaveItemId.Time_LastLogin, now);
+        userValueStore.setInt(SaveItemId.Time_SessionStart, GetCurrentSeconds());
+        userValueStore.setInt(SaveItemId.Time_LastLogin, Tools.SecondsSinceEpoch(now));
         GameLog.ExceptionsToLog = 10;
-        OnSessionOpened(newDay: now / SecondsPerDay > lastLogin / SecondsPerDay);
+        OnSessionOpened(now, lastLogin);
         if (NetworkPacketHandler.instance != null) NetworkPacketHandler.instance.customTimeoutList.requestClientConfigsDisconnections = 0;
     }
 
-    protected abstract void OnSessionOpened(bool newDay);
+    /// <summary>Both times are the player's own.</summary>
+    protected virtual void OnSessionOpened(DateTime now, DateTime lastLogin) { }
+
+    protected virtual void OnSessionClosed(int durationSeconds) { }
 
     /// <summary>The window is gone, whether or not a session was open.</summary>
-    protected abstract void OnSessionPaused();
+    protected virtual void OnSessionPaused() { }
 
-    protected override void OnPause(bool paused)
+    protected override void OnPause(bool paused) => OnApplicationPause(paused);
+    protected override void OnQuit() => OnApplicationQuit();
+
+    public void OnApplicationPause(bool paused)
     {
         if (Settings.Networking && NetworkPacketHandler.instance != null)
             NetworkPacketHandler.instance.internetAccessFlags = InternetAccessFlags.None;
-        // Meanwhile the player may have changed his system's settings.
-        if (!paused) MainBase.GetCurrentCultureString();
+        if (!paused)
+        {
+            MainBase.RecordMainThread();
+            // Meanwhile the player may have changed his system's settings.
+            MainBase.GetCurrentCultureString();
+        }
 
         if (Main.instance.Live()?._ignoreApplicationPause == true)
         {
@@ -52,7 +64,7 @@ public abstract partial class DataHandlerBase
         else if (_sessionOpenOnce && !_sessionOpen) Resume();
     }
 
-    protected override void OnQuit()
+    public void OnApplicationQuit()
     {
         MainBase.quitting = true;
         if (Main.instance != null) Main.instance.menuIsLoading = true;
@@ -72,14 +84,16 @@ public abstract partial class DataHandlerBase
     private void CloseSession(bool quitting)
     {
         if (!_sessionOpen) return;
-        int now = Tools.getSecondsSinceEpoch(), start = userValueStore.getInt(SaveItemId.Time_SessionStart);
+        int now = GetCurrentSeconds(), start = userValueStore.getInt(SaveItemId.Time_SessionStart);
+        int duration = start == 0 ? 0 : now - start;
         userValueStore.setInt(SaveItemId.Time_SessionEnd, now);
-        userValueStore.addInt(SaveItemId.Time_TotalInGame, start == 0 ? 0 : now - start);
+        userValueStore.addInt(SaveItemId.Time_TotalInGame, duration);
         userValueStore.setInt(SaveItemId.Time_SessionStart, now);
         try
         {
             savePlayerData(quitting, clearRunStatistics: quitting, commitRunStatistics: true, async: false, sendToServer: true,
                 disconnect: true);
+            OnSessionClosed(duration);
         }
         catch (Exception e) { GameLog.LogException(GetType(), e); }
         _sessionOpen = false;

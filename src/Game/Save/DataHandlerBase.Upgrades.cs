@@ -24,10 +24,13 @@ public abstract partial class DataHandlerBase
         return from;
     }
 
-    protected abstract int GetUserDataVersion();
+    protected virtual int GetUserDataVersion() => 1;
 
     /// <summary>Makes one step; <paramref name="fromVersion"/> is where the upgrade began, 0 for a new player.</summary>
-    protected abstract void UpgradeUserData(int fromVersion, int toVersion);
+    protected virtual void UpgradeUserData(int fromVersion, int toVersion)
+    {
+        if (toVersion == 1) UpgradeUserDataToVersion1();
+    }
 
     protected virtual void UpgradeUserDataToVersion1()
     {
@@ -41,16 +44,17 @@ public abstract partial class DataHandlerBase
             userValueStore.setLong(SaveStringId.PluginUserId1, first == 0 ? 1 : first);
             userValueStore.setLong(SaveStringId.PluginUserId2, BinaryPrimitives.ReadInt64BigEndian(id[sizeof(long)..]));
         }
-        userValueStore.setInt(SaveItemId.Time_LastLogin, Tools.getSecondsSinceEpochNow());
-        userValueStore.setInt(SaveItemId.InstallDate, Tools.getSecondsSinceEpoch());
+        userValueStore.setInt(SaveItemId.Time_LastLogin, Tools.SecondsSinceEpoch(GetCurrentDateTime()));
+        userValueStore.setInt(SaveItemId.InstallDate, GetCurrentSeconds());
     }
 
-    private void BuildGuidString()
+    /// <summary>The text by which the player is known outside of the game.</summary>
+    protected virtual void BuildGuidString()
     {
         Span<byte> id = stackalloc byte[GuidLength];
         BinaryPrimitives.WriteInt64BigEndian(id, userValueStore.getLong(SaveStringId.PluginUserId1));
         BinaryPrimitives.WriteInt64BigEndian(id[sizeof(long)..], userValueStore.getLong(SaveStringId.PluginUserId2));
-        bool forDevelopment = Settings.Features is { officeServerTest: true } or { lanNetworking: true };
+        bool forDevelopment = Settings.Features.Live() is { officeServerTest: true } or { lanNetworking: true };
         userValueStore.guidString = (forDevelopment ? "-" : "") + new Guid(id);
     }
 }

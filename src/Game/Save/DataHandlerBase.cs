@@ -3,14 +3,43 @@ namespace Varnel.Base;
 /// <summary>Owns the player's data and decides when it is saved.</summary>
 public abstract partial class DataHandlerBase : Component
 {
-    public UserValueStore userValueStore { get; private set; } = null!;
+    public static DataHandlerBase? _instance { get; private set; }
+
+    protected UserValueStore userValueStore { get; private set; } = null!;
+
+    // The game never asks for it.
+    public bool IsNotificationPersmissionGiven => false;
 
     public int getSecondsSinceFirstLaunch() => MainBase.SecondsSinceEpoch - userValueStore.getInt(SaveItemId.InstallDate);
+    public int getHoursSinceFirstLaunch() => getSecondsSinceFirstLaunch() / 3600;
+    public int getDaysSinceFirstLaunch() => getSecondsSinceFirstLaunch() / SecondsPerDay;
 
-    protected abstract UserValueStore CreateUserValueStore();
+    // The last key belongs to the range.
+
+    public void SetIntRange(SaveItemId first, SaveItemId last, int value)
+    {
+        for (SaveItemId key = first; key <= last; key++) userValueStore.setInt(key, value);
+    }
+
+    public void SetFlagRange(SaveFlagId first, SaveFlagId last, bool value)
+    {
+        for (SaveFlagId flag = first; flag <= last; flag++) userValueStore.setFlag(flag, value);
+    }
+
+    public void SetStatRange(StatId first, StatId last, long value)
+    {
+        for (StatId stat = first; stat <= last; stat++) userValueStore.setStat(stat, value);
+    }
+
+    protected virtual UserValueStore CreateUserValueStore() => new();
+
+    protected virtual int GetCurrentSeconds() => Tools.getSecondsSinceEpoch();
+    /// <summary>By the player's own clock.</summary>
+    protected virtual DateTime GetCurrentDateTime() => DateTime.Now;
 
     protected override void OnCreate()
     {
+        _instance = this;
         userValueStore = CreateUserValueStore();
         // The last save comes when the application ends, and the database has to be there for it.
         if (DatabaseBase._instance != null) DatabaseBase._instance.applicationQuitExternalControl = true;

@@ -20,8 +20,8 @@ public abstract partial class MissionBase
     /// </summary>
     public int AddProgress(int amount, bool allowComplete)
     {
+        if (amount < 1 || isMissionCompleted || !HasTargets) return Unchanged;
         int target = currentTarget;
-        if (amount < 1 || target == 0) return Unchanged;
         if (!HasOneTarget && (progress >= target || claim != completion)) return Unchanged;
         progress = Math.Min(progress + amount, target);
         if (progress < target || !allowComplete) return Progressed;
@@ -38,11 +38,17 @@ public abstract partial class MissionBase
     /// <summary>Completes one level at most, claimed or not.</summary>
     public int SetProgress(int value, bool allowComplete)
     {
-        if (value < 0 || HasOneTarget && !IsLevel(specificTargetIndex)) return Unchanged;
-        bool done = isMissionCompleted;
-        int target = done ? previousTarget : currentTarget;
-        progress = done ? target : Math.Min(value, target);
-        if (done || value < target || !allowComplete) return Progressed;
+        if (value < 0 || !HasTargets) return Unchanged;
+        progress = value;
+        if (isMissionCompleted)
+        {
+            progress = TargetOf(targetMax.Length - 1);
+            return Progressed;
+        }
+        // A daily mission can be claimed at its target without its star, and then gets none any more.
+        if (value < currentTarget || HasOneTarget && claim != completion) return Progressed;
+        progress = currentTarget;
+        if (!allowComplete) return Progressed;
         completion++;
         return Completed;
     }

@@ -18,12 +18,14 @@ public abstract partial class MissionBase
     /// <summary>The progress that the player was told last.</summary>
     [NotStored] public int progressShownGameplay;
 
-    public int completionCount => completion;
-    public int claimCount => claim;
+    public int completionCount { get => completion; set => completion = value; }
+    public int claimCount { get => claim; set => claim = value; }
     public int currentProgress => progress;
 
     public bool isMissionCompleted => completion >= LevelCount;
     public bool isMissionClaimed => claim >= LevelCount;
+    /// <summary>Only story missions wait for it.</summary>
+    public bool isMissionReadyToBeClaimed => !HasOneTarget && claim < completion;
 
     /// <summary>0 once all targets are reached.</summary>
     public int currentTarget => isMissionCompleted ? 0 : TargetOf(completion);
@@ -31,6 +33,9 @@ public abstract partial class MissionBase
 
     private bool HasOneTarget => MissionTargetType == MissionTargetType.SpecificTarget;
     private int LevelCount => HasOneTarget ? 1 : targetMax.Length;
+
+    /// <summary>False for a daily mission without a place.</summary>
+    private bool HasTargets => !HasOneTarget || IsLevel(specificTargetIndex);
 
     private int TargetOf(int level)
     {

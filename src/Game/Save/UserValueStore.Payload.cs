@@ -8,7 +8,7 @@ public partial class UserValueStore
 {
     private const int CountBytes = 5 * sizeof(int);
 
-    public byte[] toBytes()
+    public virtual byte[] toBytes()
     {
         PacketSerializer writer = new()
         {
@@ -28,8 +28,10 @@ public partial class UserValueStore
         return writer.m_data.toArray();
     }
 
-    /// <summary>Takes over the values, or nothing at all when the bytes do not make sense to the last one.</summary>
-    public bool fromBytes(byte[] payload)
+    /// <summary>
+    /// Takes over the values, or nothing at all when the bytes do not make sense to the last one. When they were saved does not matter.
+    /// </summary>
+    public virtual bool fromBytes(byte[] payload, int timestamp)
     {
         PacketSerializer reader = new() { m_readData = payload, m_length = payload.Length };
         int ints = reader.readInt32(), floats = reader.readInt32(), doubles = reader.readInt32();

@@ -27,7 +27,7 @@ public partial class UserValueStore
     public int generationCountLoaded { get; set; }
 
     /// <summary>The values as the save holds them, which then count as saved.</summary>
-    public byte[] serialize(out int version)
+    public virtual byte[] serialize(out int version)
     {
         version = PayloadVersion;
         generationCountLoaded = generationCount;
@@ -35,7 +35,7 @@ public partial class UserValueStore
     }
 
     /// <summary>A job that saves this data, or everything as it is now when data, time or version are missing.</summary>
-    public UpdateSaveDataJob createSaveDataJob(int version, int timestamp, byte[]? data, bool execute)
+    public virtual UpdateSaveDataJob createSaveDataJob(int version, int timestamp, byte[]? data, bool execute)
     {
         if (data is null || timestamp == 0 || version == 0)
         {
@@ -56,7 +56,7 @@ public partial class UserValueStore
         if (version != PayloadVersion || generationCount <= generationCountLoaded) return;
         this.generationCount = generationCountLoaded = generationCount;
         lastSave = null;
-        if (!fromBytes(data)) Log.Error("The save makes no sense and is left out.");
+        if (!fromBytes(data, timestamp)) Log.Error("The save makes no sense and is left out.");
         UIController.instance.Live()?.UpdateEverything();
         if (DataHandler.instance == null) return;
         DataHandler.instance.loadMissions();

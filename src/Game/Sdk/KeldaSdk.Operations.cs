@@ -7,8 +7,9 @@ public sealed partial class KeldaSdk
     public void Build() => NotYet.Say();
     public void Login(Action? success, Action? fail) => NotYet.Say();
 
-    public bool HasVideo => NotYet.Answer(false);
-    public void ShowVideo(string sceneName, Action? success, Action? fail) => NotYet.Say();
+    // Without a channel there are no videos, and each counts as watched at once.
+    public bool HasVideo => true;
+    public void ShowVideo(string sceneName, Action? success, Action? fail) => success?.Invoke();
     public bool HasInters => NotYet.Answer(false);
     public void ShowInters(string sceneName, Action? onClose) => NotYet.Say();
     public void ShowBanner(BannerType type) => NotYet.Say();

@@ -164,4 +164,29 @@ public sealed class AnimatorStateTests
         Assert.Equal(["a Open 0", "b Open 0", "a Closed 0"], Note.Entered);
         Assert.True(a == null && b != null);
     }
+
+    public sealed class Switch : Component
+    {
+        public void TurnOff() => Node.Active = false;
+    }
+
+    [Fact]
+    public void A_clip_that_switches_its_node_off_begins_anew_with_it()
+    {
+        MemorySource files = Puppet.Files();
+        files["resources/Off.clip"] = """{ "length": 1, "events": [{ "t": 0.1, "call": "TurnOff" }] }""";
+        using TestHost host = new(files, typeof(Note).Assembly);
+        Note.Entered.Clear();
+        Animator animator = Puppet.Animate(Puppet.Controller(files, """
+            { "clips": { "Off": "Off.clip" }, "layers": [{ "states": { "Shown": { "clip": "Off", "behaviour": "Note" } } }] }
+            """));
+        animator.Node.Add<Switch>();
+        host.Run(0.5f, 0.1f);
+        Assert.False(animator.Node.Active);
+        Assert.Single(Note.Entered);
+        animator.Node.Active = true;
+        host.Frame(0.05f);
+        Assert.True(animator.Node.Active);
+        Assert.Equal(2, Note.Entered.Count);
+    }
 }

@@ -50,6 +50,22 @@ public sealed class FaultTests
     public void Other_broken_files_do_so_too(string path, string text, string expected) =>
         Assert.StartsWith(path + expected, Assert.Single(Check(path, text)).ToString());
 
+    [Theory]
+    [InlineData("Gone.*", LogKind.Warning)]
+    [InlineData("Other.*", LogKind.Error)]
+    public void What_is_known_to_be_missing_is_no_error_for_the_running_program(string later, LogKind kind)
+    {
+        using TestHost host = new(new MemorySource
+        {
+            ["resources/Bad.prefab"] = """{ "Lamp": { "Words": "Gone.txt" } }""", ["later.txt"] = later,
+        }, typeof(FaultTests).Assembly);
+        List<LogKind> kinds = [];
+        Log.Received += entry => kinds.Add(entry.Kind);
+        Assert.NotNull(ContentStore.Current.Load("resources/Bad.prefab", null));
+        host.Frame();
+        Assert.Equal([kind], kinds);
+    }
+
     private static List<ContentFault> Check(string path, string text)
     {
         MemorySource files = new()

@@ -109,8 +109,28 @@ public sealed class CameraTests : DrawingTest
         Assert.Null(RenderTexture.Create(0, 100));
     }
 
+    [Fact]
+    public void A_camera_can_ask_another_one_for_a_picture_in_the_middle_of_its_own()
+    {
+        Camera mirror = new Node("mirror") { Euler = new Vector3(0, 180, 0) }.Add<Camera>();
+        mirror.Enabled = false;
+        mirror.Target = RenderTexture.Create(20, 20);
+        Camera.Node.Add<Asking>().Other = mirror;
+        Cube(new Vector3(0, 0, 5), Paint("ahead"));
+        Cube(new Vector3(0, 0, -5), Paint("behind"));
+        Frame();
+        Assert.Equal(["behind", "ahead"], Drawn.Passes.Select(pass => Assert.Single(pass.Items).Material.Name));
+    }
+
     private static void Near(Vector3 expected, Vector3 actual) =>
         Assert.True(Vector3.Distance(expected, actual) < 0.01f, "expected " + expected + ", got " + actual);
+
+    private sealed class Asking : Component
+    {
+        public Camera? Other;
+
+        protected override void BeforeRender() => Other!.Draw();
+    }
 
     private sealed class Calls : Component
     {

@@ -45,6 +45,25 @@ public sealed class RemovalTests
     }
 
     [Fact]
+    public void A_removed_node_cannot_come_back()
+    {
+        using TestHost host = new();
+        Node parent = new("parent"), child = new("child", parent), top = new("top"), other = new("other");
+        parent.RemoveNow();
+        top.RemoveNow();
+        child.SetParent(null);
+        child.SetParent(other);
+        top.SiblingIndex = 0;
+        Probe late = Probe.On("late", told, other);
+        Assert.True(top.Add<Probe>() == null);
+        told.Clear();
+        host.Frame();
+        Assert.Equal(["late start", "late frame", "late late"], told);
+        Assert.Equal([other], Scenes.Roots);
+        Assert.Same(late.Node, other.Child(0));
+    }
+
+    [Fact]
     public void Removal_can_wait_for_game_time()
     {
         using TestHost host = new();

@@ -1,40 +1,75 @@
-using System.Text;
-
 namespace Game.Tests;
 
-/// <summary>The whole way from the first frame to the menu, with the game's own content.</summary>
-public sealed class StartTests
+public sealed class StartTests : IDisposable
 {
-    /// <summary>The content with one file replaced or, without a text, taken away.</summary>
-    private sealed class Changed(string changed, string? text) : ContentSource
+    private const string Switches = "resources/RUdeza/Features.asset";
+
+    private readonly TempFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void The_next_start_goes_on_with_the_same_player()
     {
-        public override IEnumerable<string> List(string folder) => TestHost.Content.List(folder).Where(path => text is not null || path != changed);
-        public override byte[]? Read(string path) => path != changed ? TestHost.Content.Read(path) : text is null ? null : Encoding.UTF8.GetBytes(text);
+        int coins;
+        using (TestHost host = Program.StartInMenu(folder.Path))
+        {
+            host.Run(1);
+            MainBase.UserDataInstance.addInt(SaveItemId.Coins, 70);
+            SettingsBase.SetSettingDevice(DeviceSettingKey.Lang, "Russian", writeNow: true);
+            coins = MainBase.UserDataInstance.getInt(SaveItemId.Coins);
+            Assert.Equal(1, MainBase.UserDataInstance.getInt(SaveItemId.LaunchCount));
+            Assert.Equal(1, MainBase.UserDataInstance.getInt(SaveItemId.SessionCount));
+        }
+        using TestHost next = Program.Start(folder.Path);
+        // Before anything else can have given coins.
+        next.Until(() => Main.instance != null && Program.State == GameState.Init);
+        Assert.Equal(coins, MainBase.UserDataInstance.getInt(SaveItemId.Coins));
+        Assert.Equal("Russian", SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
+        Assert.Same(Assets.BuiltIn.Load("builtin/Logo_Russian.png", typeof(Sprite)), LoadingScreenBase.instance!.logo.Sprite);
+        next.Run(3);
+        Assert.Equal(2, MainBase.UserDataInstance.getInt(SaveItemId.LaunchCount));
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(20)]
-    public void The_program_starts_and_stands_in_the_menu(int failures)
+    [InlineData("player")]
+    [InlineData("switches")]
+    [InlineData("init")]
+    [InlineData("Menu")]
+    public void What_the_game_cannot_do_without_ends_it_with_a_reason(string missing)
     {
-        using TestHost host = new(new Changed("resources/RUdeza/Features.asset",
-            $$"""{ "type": "FeatureOnOff", "RandomlyFailResourceLoadPercentage": {{failures}} }"""), typeof(ResLoad).Assembly);
-        Scenes.Load("Start");
-        host.Until(() => MainMenuCamera.instance != null && LoadingBase.instance == null, 30);
-        Assert.False(host.QuitRequested);
-        Assert.Equal(("Korvel", 1), (LocalizationTable.Get(TextId.character_Zuvovo), LocalizationTable.instance!.loadedLang));
-        Assert.Equal("English", SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
-    }
-
-    [Theory]
-    [InlineData("resources/RUdeza/Features.asset")]
-    [InlineData("scenes/init.scene")]
-    [InlineData("scenes/Menu.scene")]
-    public void What_it_cannot_do_without_ends_the_program_with_a_reason(string missing)
-    {
-        using TestHost host = new(new Changed(missing, null), typeof(ResLoad).Assembly);
-        Scenes.Load("Start");
-        host.Until(() => host.QuitRequested, 30);
+        if (missing == "player") File.WriteAllText(folder.File("Fenwold.sqlite"), new string('x', 5000));
+        ContentSource content = missing switch
+        {
+            "player" => TestHost.Content,
+            "switches" => new ChangedContent(Switches, null),
+            _ => new ChangedContent("scenes/" + missing + ".scene", null),
+        };
+        using StringWriter log = new();
+        using TestHost host = Program.Start(folder.Path, content, log);
+        host.Until(() => host.QuitRequested, limit: 5);
         Assert.Equal(1, host.ExitCode);
+        Assert.Contains("error: ", log.ToString(), StringComparison.Ordinal);
+        host.Run(1);
+    }
+
+    [Theory]
+    [InlineData("false", false)]
+    [InlineData("true", true)]
+    public void Nothing_of_the_network_lives_while_it_is_switched_off(string networking, bool lives)
+    {
+        using TestHost host = Program.StartInMenu(folder.Path,
+            new ChangedContent(Switches, "{ \"type\": \"FeatureOnOff\", \"networking\": " + networking + " }"));
+        Assert.Equal(lives, PacketHandler.instance != null);
+    }
+
+    [Fact]
+    public void A_fast_start_comes_to_the_same_end()
+    {
+        using TestHost host = Program.Start(folder.Path);
+        LoadingBase.fastStartup = true;
+        host.Until(() => Scenes.First<Loading>() == null);
+        Assert.Equal(GameState.MainMenu, Program.State);
+        Assert.Equal(1, MainBase.UserDataInstance.getInt(SaveItemId.SessionCount));
     }
 }

@@ -26,7 +26,7 @@ public sealed class JobQueueTests
     [Fact]
     public void A_job_that_throws_is_done_and_holds_up_nobody()
     {
-        using TestHost host = new();
+        using TestHost host = new(null, typeof(GameInfo).Assembly);
         Job bad = new(this, "A", () => throw new InvalidDataException());
         queue.AddJob(bad, afterCurrent: false);
         queue.AddJob(new Job(this, "B", () => JobStatus.Done), afterCurrent: false);

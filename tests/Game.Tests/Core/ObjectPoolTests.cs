@@ -6,7 +6,10 @@ public sealed class ObjectPoolTests
     public void A_handle_is_good_for_one_use()
     {
         using TestHost host = new();
-        ObjectPool pool = new(new Node("Template"), "test", 1) { DefaultPosition = new(0, -50, 0), DefaultPositionOffsetPerItem = new(2, 0, 0) };
+        ObjectPool pool = new(new Node("Template"), "test", 1)
+        {
+            DefaultPosition = new(0, -50, 0), DefaultPositionOffsetPerItem = new(2, 0, 0),
+        };
         pool.AddItemToPool(deactivate: true);
         PoolItemHandle first = pool.Take(activate: true);
         PoolItem item = first.GetItem()!;

@@ -81,7 +81,7 @@ public sealed class AccountTests : IDisposable
             ReadSaveDataJob read = new(MainBase.account.accountId) { onDone = null };
             save.Do(read);
             UserData next = new();
-            next.fromBytes(read.rawData!);
+            next.fromBytes(read.rawData!, read.timestamp);
             Assert.Equal(good ? 6 : 5, next.getInt(SaveItemId.Coins));
         }
     }

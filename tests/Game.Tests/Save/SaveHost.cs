@@ -3,9 +3,12 @@ namespace Game.Tests;
 /// <summary>A started database. Several in turn on one folder are as many starts of the game.</summary>
 internal sealed class SaveHost : IDisposable
 {
-    public SaveHost(string? folder = null, bool start = true)
+    public SaveHost(string? folder = null, bool start = true, ContentSource? content = null)
     {
-        Host = new TestHost(new HostOptions { Content = new MemorySource(), DataFolder = folder });
+        Host = new TestHost(new HostOptions
+        {
+            Content = content ?? new MemorySource(), Types = [typeof(Database).Assembly], DataFolder = folder,
+        });
         Database = new Node("db") { Persistent = true }.Add<Database>();
         if (!start) return;
         Run(Database.load1());

@@ -16,7 +16,7 @@ public sealed class SqliteConnectionTests : IDisposable
     [Fact]
     public void Values_of_all_kinds_come_back()
     {
-        Assert.True(connection.runNonSelect("CREATE TABLE T (a, b, c, d, e, f, g);"));
+        Assert.True(connection.runNonSelect("CREATE TABLE T (a, b, c, d, e, f, g);", connection.noBinds));
         byte[] bytes = [0, 1, 0, 255];
         object?[] values = [7, long.MinValue, 0.1f, bytes, "ß牛\0x", null];
         Assert.True(connection.runNonSelect("INSERT INTO T VALUES (?, ?, ?, ?, ?, ?, NULL);", values));
@@ -29,8 +29,8 @@ public sealed class SqliteConnectionTests : IDisposable
     public void What_fails_answers_false_and_leaves_no_rows()
     {
         List<object?[]> rows = [["old"]];
-        Assert.False(connection.runNonSelect("SELECT 1;"));
-        Assert.False(connection.runNonSelect("CREATE TABLE"));
+        Assert.False(connection.runNonSelect("SELECT 1;", connection.noBinds));
+        Assert.False(connection.runNonSelect("CREATE TABLE", connection.noBinds));
         Assert.Contains("incomplete input", connection.error);
         Assert.False(connection.runSelect("SELECT ?;", [true], rows));
         // The second row is too large a number.
@@ -43,7 +43,7 @@ public sealed class SqliteConnectionTests : IDisposable
     {
         Assert.True(connection.open("/nowhere/at all"));
         connection.close();
-        Assert.False(connection.runNonSelect("CREATE TABLE T (a);"));
+        Assert.False(connection.runNonSelect("CREATE TABLE T (a);", connection.noBinds));
         Assert.False(connection.open(folder.File("missing/test.sqlite")));
         Assert.False(connection.isOpen);
         Assert.Equal("unable to open database file", connection.error);

@@ -83,10 +83,10 @@ public sealed class UserValueStoreTests
         for (int i = 1; i < (int)StatId.MAX; i++) data.setStat((StatId)i, random.NextInt64());
         byte[] bytes = data.toBytes();
         UserData other = new();
-        Assert.False(other.fromBytes([.. bytes, 0]));
-        Assert.False(other.fromBytes(bytes[..^1]));
+        Assert.False(other.fromBytes([.. bytes, 0], 0));
+        Assert.False(other.fromBytes(bytes[..^1], 0));
         Assert.Equal(new UserData().toBytes(), other.toBytes());
-        Assert.True(other.fromBytes(bytes));
+        Assert.True(other.fromBytes(bytes, 0));
         Assert.Equal(bytes, other.toBytes());
     }
 
@@ -95,7 +95,8 @@ public sealed class UserValueStoreTests
     [InlineData("FFFFFFFF00000000000000000000000000000000")]
     [InlineData("7FFFFFFF7FFFFFFF7FFFFFFF7FFFFFFF7FFFFFFF00")]
     [InlineData("000000020000000000000000000000000000000002")]
-    public void Counts_that_the_bytes_cannot_hold_are_refused(string bytes) => Assert.False(data.fromBytes(Convert.FromHexString(bytes)));
+    public void Counts_that_the_bytes_cannot_hold_are_refused(string bytes) =>
+        Assert.False(data.fromBytes(Convert.FromHexString(bytes), 0));
 
     [Theory]
     [InlineData(300, 7)]
@@ -105,7 +106,7 @@ public sealed class UserValueStoreTests
         data.setInt(SaveItemId.DailyLaunchCount, 7);
         string values = string.Concat(Enumerable.Repeat("02", ints));
         string counts = ints.ToString("X8", CultureInfo.InvariantCulture) + new string('0', 32);
-        Assert.True(data.fromBytes(Convert.FromHexString(counts + values)));
+        Assert.True(data.fromBytes(Convert.FromHexString(counts + values), 0));
         Assert.Equal((1, last), (data.getInt(SaveItemId.Version), data.getInt(SaveItemId.DailyLaunchCount)));
     }
 

@@ -42,6 +42,8 @@ public abstract partial class Graphic : Component
     internal void BuildInto(UiMesh mesh)
     {
         mesh.Clear(Area.Rect, MainTexture);
-        if (Color.A > 0) Build(mesh);
+        if (Color.A <= 0) return;
+        try { Build(mesh); }
+        catch (Exception e) { Faults.Report(e, this, nameof(Build)); }
     }
 }

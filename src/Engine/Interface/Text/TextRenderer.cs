@@ -1,10 +1,8 @@
 namespace Engine;
 
-/// <summary>Text that stands in the world around its node, 100 of its units to one of the world's.</summary>
+/// <summary>Text that stands in the world around its node.</summary>
 public abstract class TextRenderer : Renderer, IText
 {
-    private const float UnitsInWorld = 100;
-
     /// <summary>Pixels for a unit: how near a camera comes is not known.</summary>
     private const float Density = 2;
 
@@ -30,7 +28,7 @@ public abstract class TextRenderer : Renderer, IText
     internal override void Collect(DrawList list)
     {
         if (!isBuilt) Build();
-        Matrix4x4 world = Matrix4x4.CreateScale(1 / UnitsInWorld) * Node.ToWorld;
+        Matrix4x4 world = Matrix4x4.CreateScale(1 / InterfaceUnits) * Node.ToWorld;
         for (int part = 0; part < mesh.PartCount; part++)
         {
             (int first, int count) = mesh.StretchOf(part);
@@ -55,7 +53,7 @@ public abstract class TextRenderer : Renderer, IText
             min = Vector3.Min(min, corner.Position);
             max = Vector3.Max(max, corner.Position);
         }
-        box = mesh.Mesh.VertexCount == 0 ? default : Bounds.Between(min / UnitsInWorld, max / UnitsInWorld);
+        box = mesh.Mesh.VertexCount == 0 ? default : Bounds.Between(min / InterfaceUnits, max / InterfaceUnits);
     }
 
     private protected override Bounds? Measure()

@@ -2,7 +2,7 @@ namespace Varnel.Database;
 
 public sealed class CreateClientConfigJob : DatabaseJob
 {
-    public CreateClientConfigJob(ClientConfigRow row) : base(DatabaseJobId.CreateClientConfig, read: false)
+    public CreateClientConfigJob(ClientConfigRow row, DatabaseJobId jobId) : base(jobId, read: false)
     {
         d = row;
         returnRowid = -1;

@@ -5,6 +5,9 @@ public sealed partial class Database : DatabaseBase
 {
     public static Database? instance { get; private set; }
 
+    /// <summary>How far each item has been upgraded. No item can be yet.</summary>
+    public Dictionary<GlobalType, ItemStats> itemStatsDict { get; } = new(10);
+
     protected override bool openDatabase()
     {
         if (db.open(databasePath) && CanWrite()) return true;
@@ -15,13 +18,14 @@ public sealed partial class Database : DatabaseBase
     }
 
     protected override void onCreated() => instance = this;
+    protected override void onDatabaseClosed() { }
 
     /// <summary>
     /// A read-only file opens, a folder without space or a file of another kind too: all that shows in the first change.
     /// </summary>
     private bool CanWrite()
     {
-        if (!db.runNonSelect("BEGIN IMMEDIATE;") || !db.runNonSelect("CREATE TABLE Probe (value INT);")) return false;
-        return db.runNonSelect("ROLLBACK;");
+        return db.runNonSelect("BEGIN IMMEDIATE;", db.noBinds) && db.runNonSelect("CREATE TABLE Probe (value INT);", db.noBinds)
+            && db.runNonSelect("ROLLBACK;", db.noBinds);
     }
 }

@@ -9,7 +9,7 @@ public abstract partial class DatabaseBase
     {
         if (job.done != DatabaseJobResult.NotDone || job.errors != 0) return;
         foreach (string name in ((ListTablesJob)job).listData)
-            db.runNonSelect_noLock("DROP TABLE \"" + name.Replace("\"", "\"\"", StringComparison.Ordinal) + "\";");
+            db.runNonSelect_noLock("DROP TABLE \"" + name.Replace("\"", "\"\"", StringComparison.Ordinal) + "\";", db.noBinds);
         // What the game still wants to save on its way out has no place to go.
         db.close();
         job.onDone = quitApplication;

@@ -4,15 +4,17 @@ public abstract partial class DatabaseBase
 {
     // Each operation answers its job, which runs now or in a group of the caller's.
 
-    public DatabaseJob loadClientConfigs(bool execute) => Hand(new ReadClientConfigsJob { onDone = JobDone_ReadClientConfig }, execute);
+    public DatabaseJob loadClientConfigs(bool execute) =>
+        Hand(new ReadClientConfigsJob(DatabaseJobId.ReadClientConfig) { onDone = JobDone_ReadClientConfig }, execute);
 
     public DatabaseJob createClientconfig(ClientConfigRow row, bool execute)
     {
         listClientconfig.Add(row);
-        return Hand(new CreateClientConfigJob(row) { onDone = JobDone_CreateClientConfig }, execute);
+        return Hand(new CreateClientConfigJob(row, DatabaseJobId.CreateClientConfig) { onDone = JobDone_CreateClientConfig }, execute);
     }
 
-    public DatabaseJob updateClientconfig(ClientConfigRow row, bool execute) => Hand(new UpdateClientConfigJob(row), execute);
+    public DatabaseJob updateClientconfig(ClientConfigRow row, bool execute) =>
+        Hand(new UpdateClientConfigJob(row, DatabaseJobId.UpdateClientConfig), execute);
 
     public ClientConfigRow? findClientConfig(string name) => listClientconfig.Find(row => row.name == name);
 

@@ -73,7 +73,7 @@ public abstract partial class DatabaseBase
                 Run(job, job.read);
                 if (job.done == DatabaseJobResult.NotDone && (job.onDoneThreaded == 0 || Complete(job))) continue;
                 foreach (DatabaseJob rest in group.AsSpan(i)) rest.done = DatabaseJobResult.ExecuteFail;
-                db.runNonSelect_noLock("ROLLBACK;");
+                db.runNonSelect_noLock("ROLLBACK;", db.noBinds);
                 return i + 1;
             }
         }

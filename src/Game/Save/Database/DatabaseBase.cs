@@ -33,7 +33,14 @@ public abstract partial class DatabaseBase : Component
     public KeyValueSettings settingsDevice { get; protected set; } = null!;
 
     protected abstract bool openDatabase();
-    protected virtual void onCreated() { }
+    protected abstract void onCreated();
+    protected abstract void onDatabaseClosed();
+
+    /// <summary>Unless somebody else ends the database, see <see cref="applicationQuitExternalControl"/>.</summary>
+    public void OnApplicationQuit()
+    {
+        if (!applicationQuitExternalControl) OnApplicationQuitExternal();
+    }
 
     /// <summary>Ends the thread, which first runs what is queued, and closes the file.</summary>
     public void OnApplicationQuitExternal()
@@ -43,8 +50,13 @@ public abstract partial class DatabaseBase : Component
         wakeEvent.Set();
         bool ended = workerEnded.Wait(StuckMs);
         _instance = null;
-        if (ended) db.close();
-        else Log.Error("The database does not answer and stays open. What was changed last may be lost.");
+        if (!ended)
+        {
+            Log.Error("The database does not answer and stays open. What was changed last may be lost.");
+            return;
+        }
+        db.close();
+        onDatabaseClosed();
     }
 
     protected override void OnCreate()
@@ -62,10 +74,6 @@ public abstract partial class DatabaseBase : Component
         checkFinishedJobs();
     }
 
-    protected override void OnQuit()
-    {
-        if (!applicationQuitExternalControl) OnApplicationQuitExternal();
-    }
-
-    protected override void OnDestroy() => OnQuit();
+    protected override void OnQuit() => OnApplicationQuit();
+    protected override void OnDestroy() => OnApplicationQuit();
 }

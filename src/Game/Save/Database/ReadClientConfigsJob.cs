@@ -1,6 +1,6 @@
 namespace Varnel.Database;
 
-public sealed class ReadClientConfigsJob() : DatabaseJob(DatabaseJobId.ReadClientConfig, read: true)
+public sealed class ReadClientConfigsJob(DatabaseJobId jobId) : DatabaseJob(jobId, read: true)
 {
     public List<ClientConfigRow> listData { get; } = new(2);
 

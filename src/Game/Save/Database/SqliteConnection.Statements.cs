@@ -8,13 +8,16 @@ public sealed partial class SqliteConnection
 {
     private const int MostRows = 1_000_001;
 
-    public bool runNonSelect(string sql, IReadOnlyList<object?>? binds = null)
+    /// <summary>For statements without parameters.</summary>
+    public IReadOnlyList<object?> noBinds { get; } = [];
+
+    public bool runNonSelect(string sql, IReadOnlyList<object?>? binds)
     {
         lock (myLock) return runNonSelect_noLock(sql, binds);
     }
 
     /// <summary>For statements that give no rows.</summary>
-    public bool runNonSelect_noLock(string sql, IReadOnlyList<object?>? binds = null)
+    public bool runNonSelect_noLock(string sql, IReadOnlyList<object?>? binds)
     {
         using sqlite3_stmt? statement = Prepare(sql, binds);
         return statement is not null && sqlite3_step(statement) == SQLITE_DONE;

@@ -1,0 +1,8 @@
+namespace Varnel.Database;
+
+public sealed class ItemStats(GlobalType globalType, int levelIndex, int upgradePoints)
+{
+    public GlobalType globalType { get; set; } = globalType;
+    public int levelIndex { get; set; } = levelIndex;
+    public int upgradePoints { get; set; } = upgradePoints;
+}

@@ -1,0 +1,60 @@
+namespace Game.Tests;
+
+public sealed class ClockTests
+{
+    [Fact]
+    public void The_frame_counter_runs_round_without_ever_being_0()
+    {
+        using TestHost host = Program.StartInMenu();
+        byte before = MainBase.byteFrameCounter;
+        for (int i = 0; i < 300; i++)
+        {
+            host.Frame();
+            Assert.Equal(before == 127 ? 1 : before + 1, MainBase.byteFrameCounter);
+            before = MainBase.byteFrameCounter;
+        }
+    }
+
+    [Fact]
+    public void Milliseconds_that_are_left_over_count_later()
+    {
+        using TestHost host = Program.StartInMenu();
+        host.Frame(0.001f);
+        int sum = 0;
+        for (int i = 0; i < 1000; i++)
+        {
+            host.Frame(0.0166f);
+            sum += MainBase.unscaledDeltaTimeMillis;
+        }
+        Assert.InRange(sum, 16598, 16601);
+        host.Frame(30);
+        Assert.Equal(1, MainBase.unscaledDeltaTime);
+    }
+
+    [Fact]
+    public void Slow_motion_follows_real_time_and_ends_exactly()
+    {
+        using TestHost host = new();
+        SlowMotionController.StartSlowMotion(0.3f, 0.5f, 0);
+        Assert.Equal(0.5f, Time.Scale);
+        host.Run(0.15f, 0.05f);
+        Assert.Equal(0.25f, Time.Scale, 0.01f);
+        host.Run(0.2f, 0.05f);
+        Assert.Equal(0, Time.Scale);
+        Assert.False(SlowMotionController.SlowMotionHandle.IsRunning);
+        SlowMotionController.StartSlowMotion(0, 0.5f, 1);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
+    public void Only_a_call_that_insists_ends_a_slow_motion()
+    {
+        using TestHost host = Program.StartInMenu();
+        SlowMotionController.StartSlowMotion(10, 0.5f, 1);
+        Main.instance!.SetTimescale(0, false);
+        Assert.Equal(0.5f, Time.Scale);
+        Main.instance.SetTimescale(0, true);
+        host.Run(1);
+        Assert.Equal(0, Time.Scale);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game.Tests;
+
+/// <summary>The whole game on its own content, without a window.</summary>
+internal static class Program
+{
+    public static TestHost Start(string? folder = null, ContentSource? content = null, TextWriter? log = null)
+    {
+        TestHost host = new(new HostOptions
+        {
+            Content = content ?? TestHost.Content, Types = [typeof(GameInfo).Assembly], DataFolder = folder, Log = log,
+        });
+        Scenes.Load("builtin/Start.scene");
+        return host;
+    }
+
+    public static TestHost StartInMenu(string? folder = null, ContentSource? content = null)
+    {
+        TestHost host = Start(folder, content);
+        host.Until(() => Scenes.First<Loading>() == null);
+        return host;
+    }
+
+    public static GameState State => Main.instance!.RuntimeStatisticsValues.GameState;
+
+    /// <summary>Runs until the scene that was asked for stands, and music and darkness have gone over to it.</summary>
+    public static void Arrive(this TestHost host)
+    {
+        host.Until(() => !Main.instance!.menuIsLoading);
+        host.Run(3);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Game.Tests;
+
+public sealed class TravelTests
+{
+    [Fact]
+    public void The_start_leads_to_the_menu_and_leaves_nothing_of_itself()
+    {
+        using TestHost host = Program.StartInMenu();
+        Assert.Equal(GameState.MainMenu, Program.State);
+        Assert.NotNull(Scenes.First<MainMenuCamera>());
+        Assert.Null(Scenes.Find("Start"));
+        Assert.False(host.QuitRequested);
+    }
+
+    [Fact]
+    public void Each_way_into_a_run_and_back_leaves_the_same_objects_and_routines()
+    {
+        using TestHost host = Program.StartInMenu();
+        Node main = Main.instance!.Node;
+        host.Run(3);
+        List<(int Nodes, int Routines)> inMenu = [], inLevel = [];
+        for (int run = 0; run < 5; run++)
+        {
+            inMenu.Add((TestHost.NodeCount, TestHost.RoutineCount));
+            Main.instance.loadLevel();
+            host.Arrive();
+            Assert.NotNull(Scenes.First<LevelController>());
+            inLevel.Add((TestHost.NodeCount, TestHost.RoutineCount));
+            Main.instance.loadMenu("", GameState.MainMenu);
+            host.Arrive();
+            Assert.Equal(GameState.MainMenu, Program.State);
+        }
+        Assert.Single(inMenu.Distinct());
+        Assert.Single(inLevel.Distinct());
+        Assert.Same(main, Main.instance.Node);
+    }
+
+    [Fact]
+    public void A_way_back_undoes_what_a_run_has_done_to_time_and_input()
+    {
+        using TestHost host = Program.StartInMenu();
+        Main.instance!.loadLevel();
+        host.Arrive();
+        SlowMotionController.StartSlowMotion(100, 0.5f, 1);
+        Main.instance.GameTime = 30;
+        Main.instance.LevelGenerationSeed = 7;
+        EventHandler.instance!.inputPressDelay = float.PositiveInfinity;
+        GUIPanels.instance!.ongoingPanelLoad = PanelId.UiCanvas_GamePlay;
+        GameStateFlags.AddRunStatistic(StatId.CoinsCollected, 5);
+
+        Main.instance.loadMenu("", GameState.MainMenu);
+        host.Arrive();
+        Assert.Equal(1, Time.Scale);
+        Assert.False(Main.instance.GameStartTiming);
+        Assert.Equal(0u, Main.instance.LevelGenerationSeed);
+        Assert.Equal(0, EventHandler.instance.inputPressDelay);
+        Assert.Equal(PanelId.None, GUIPanels.instance.ongoingPanelLoad);
+        Assert.Equal(0, GameStateFlags.GetRunStatistic(StatId.CoinsCollected));
+    }
+
+    [Fact]
+    public void The_station_stays_until_its_door_has_opened_for_the_run()
+    {
+        using TestHost host = Program.StartInMenu();
+        Main.instance!.loadLevel();
+        host.Arrive();
+        Node station = Assert.Single(Main.instance.LoadingScreenObjects);
+        Animator door = station.Get<Animator>()!;
+        Assert.False(door.Enabled);
+        Time.Scale = 0;
+        door.Enabled = true;
+        host.Run(0.6f);
+        Assert.InRange(door.State().NormalizedTime, 0.3f, 0.7f);
+        host.Run(0.7f);
+        Assert.True(door.State().NormalizedTime >= 1);
+        Assert.True(station.Child("Boards")!.LocalScale.Y < 0.1f);
+    }
+
+    [Fact]
+    public void A_second_call_on_the_way_changes_nothing()
+    {
+        using TestHost host = Program.StartInMenu();
+        Main.instance!.loadMenu("", GameState.MainMenu);
+        Main.instance.loadMenu("2", GameState.Game);
+        Main.instance.loadLevel();
+        host.Arrive();
+        Assert.Equal(GameState.MainMenu, Program.State);
+        Assert.Null(Scenes.First<LevelController>());
+    }
+}
