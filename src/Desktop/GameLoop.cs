@@ -42,7 +42,7 @@ internal sealed class GameLoop : IDisposable
             long now = Stopwatch.GetTimestamp();
             Raylib.BeginDrawing();
             host.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-            if (options.Screenshot is not null && Time.RealNow >= options.ScreenshotSeconds) SavePicture(options.Screenshot);
+            if (options.Screenshot is not null && Time.RealNow >= options.ScreenshotSeconds) SavePicture(options.Screenshot, options.Expected);
             // Shows the picture, waits for the frame's end and reads the window's events.
             Raylib.EndDrawing();
             last = now;
@@ -66,14 +66,26 @@ internal sealed class GameLoop : IDisposable
         else Raylib.ClearWindowState(ConfigFlags.VSyncHint);
     }
 
-    private static void SavePicture(string file)
+    private static void SavePicture(string file, string? expected)
     {
         Rlgl.DrawRenderBatchActive();
         Raylib_cs.Image picture = Raylib.LoadImageFromScreen();
-        bool saved = Raylib.ExportImage(picture, file);
+        bool good = Raylib.ExportImage(picture, file);
+        if (!good) Log.Error("The picture could not be saved as " + file);
+        if (expected is not null)
+            foreach (string missing in ExpectedColors.Missing(File.ReadLines(expected), picture.Width, picture.Height, Pixel))
+            {
+                Log.Error(file + " does not look right. " + missing);
+                good = false;
+            }
         Raylib.UnloadImage(picture);
-        if (!saved) Log.Error("The picture could not be saved as " + file);
-        App.Quit(saved ? 0 : 1);
+        App.Quit(good ? 0 : 1);
+
+        Color32 Pixel(int x, int y)
+        {
+            Raylib_cs.Color color = Raylib.GetImageColor(picture, x, y);
+            return new Color32(color.R, color.G, color.B);
+        }
     }
 
     /// <summary>Runs on a thread of its own; the loop ends after its frame.</summary>

@@ -59,7 +59,8 @@ internal static class GameWindow
 
         int monitor = Raylib.GetCurrentMonitor();
         int across = Raylib.GetMonitorWidth(monitor), down = Raylib.GetMonitorHeight(monitor);
-        int height = Math.Min(down * 9 / 10, across * 16 / 9), width = height * 9 / 16;
+        // Exactly the picture's form, or a thin line of the background shows beside it.
+        int part = Math.Min(down * 9 / 10, across * 16 / 9) / 16, width = part * 9, height = part * 16;
         Vector2 corner = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowSize(width, height);
         Raylib.SetWindowPosition((int)corner.X + (across - width) / 2, (int)corner.Y + (down - height) / 2);

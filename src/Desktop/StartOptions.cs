@@ -11,9 +11,11 @@ internal sealed record StartOptions
     /// <summary>Where to save a picture of the window before the program ends by itself.</summary>
     public string? Screenshot { get; private init; }
     public float ScreenshotSeconds { get; private init; }
+    /// <summary>A file with the colours that this picture must show.</summary>
+    public string? Expected { get; private init; }
 
     public const string Usage = """
-        Fenwold [--content FOLDER] [--scene PATH] [--overlay] [--screenshot FILE SECONDS]
+        Fenwold [--content FOLDER] [--scene PATH] [--overlay] [--screenshot FILE SECONDS [--expect COLOURS]]
         Fenwold check FOLDER
         Fenwold pack FOLDER INTO
         """;
@@ -34,9 +36,10 @@ internal sealed record StartOptions
                     options = options with { Screenshot = file, ScreenshotSeconds = seconds };
                     args = args[3..];
                     break;
+                case ["--expect", var file, ..]: options = options with { Expected = file }; args = args[2..]; break;
                 default: return null;
             }
         }
-        return options;
+        return options.Expected is null || options.Screenshot is not null ? options : null;
     }
 }

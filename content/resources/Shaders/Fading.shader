@@ -14,7 +14,7 @@ void main()
 {
     vec3 p = (World * vec4(Position, 1.0)).xyz;
     vec4 color = Color * _Color;
-    color.rgb = mix(color.rgb * lightOn(normalize(mat3(World) * Normal)), _FogColor.rgb, fogAt(p));
+    color.rgb = mix(litBy(lightOn(normalize(mat3(World) * Normal)), color.rgb), _FogColor.rgb, fogAt(p));
     color.a *= clamp(_Fade, 0.0, 1.0);
     seen = vec4(color.rgb * color.a, color.a);
     gl_Position = inPicture(bend(p));

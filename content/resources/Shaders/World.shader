@@ -14,7 +14,7 @@ void main()
 {
     vec3 p = shaken((World * vec4(Position, 1.0)).xyz);
     vec3 light = mix(vec3(lampAt(p)), lightOn(normalize(mat3(World) * Normal)), Color.a);
-    seen = mix(Color.rgb * _Color.rgb * light, _FogColor.rgb, fogAt(p));
+    seen = mix(litBy(light, Color.rgb * _Color.rgb), _FogColor.rgb, fogAt(p));
     gl_Position = inPicture(bend(p));
 }
 

@@ -19,7 +19,7 @@ out float textured;
 void main()
 {
     vec3 p = shaken((World * vec4(Position, 1.0)).xyz);
-    shade = Color.rgb * _Color.rgb * mix(vec3(lampAt(p)), lightOn(normalize(mat3(World) * Normal)), Color.a);
+    shade = litBy(mix(vec3(lampAt(p)), lightOn(normalize(mat3(World) * Normal)), Color.a), Color.rgb * _Color.rgb);
     fog = fogAt(p);
     uv = inFrame(Uv);
     textured = Uv.x < 0.0 ? 0.0 : 1.0;

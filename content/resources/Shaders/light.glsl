@@ -12,3 +12,11 @@ vec3 lightOn(vec3 normal)
 {
     return lightFrom(normal, SunDirection.xyz, SunColor.rgb, Ambient.rgb);
 }
+
+// Shade deepens a colour. Light alone would leave pale walls grey in it.
+vec3 litBy(vec3 light, vec3 color)
+{
+    vec3 seen = color * light;
+    float shade = max(0.0, 1.0 - dot(light, vec3(0.3333)));
+    return mix(vec3(dot(seen, vec3(0.3333))), seen, 1.0 + 1.6 * shade);
+}

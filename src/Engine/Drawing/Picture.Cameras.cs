@@ -19,6 +19,8 @@ internal sealed partial class Picture
         Call(camera, Callbacks.BeforeRender, static component => component.CallBeforeRender());
         if (Graphics is not null) Show(camera);
         Call(camera, Callbacks.AfterRender, static component => component.CallAfterRender());
+        // While it waits for the next picture it must not hold what it has drawn.
+        list.Begin(null);
         idle.Push(list);
         list = outer;
     }

@@ -2,39 +2,39 @@ namespace Game;
 
 public sealed partial class Loading
 {
-    private const float LongestWait = 10;
-    private const int MostFrames = 600;
+    /// <summary>Seconds and frames after which a database that has not answered never will.</summary>
+    private const int LongestAnswer = 10, MostFrames = 600;
 
+    /// <summary>Opens the player's data while the bundles are opened beside it.</summary>
     private IEnumerator<Wait> OpenDatabase()
     {
         Database database = new Node("db") { Persistent = true }.Add<Database>();
         bundles = Run(ResLoadBase.LoadBuiltinAssetBundles());
-        // Both end the application when the player's data cannot be used.
         yield return Wait.For(Run(database.load1()));
+        if (MainBase.quitting) yield break;
         RecordLoadStep(LoadStep.LoadDatabase1);
         yield return Wait.For(Run(database.load2()));
+        if (MainBase.quitting) yield break;
         RecordLoadStep(LoadStep.LoadDatabase2);
         LoadingScreenBase.instance.Live()?.ShowLocalizedLogo();
     }
 
-    /// <summary>A player without a save begins anew. One whose save cannot be read must not: it would be overwritten.</summary>
+    /// <summary>A player without a save begins anew. One whose save cannot be reached must not, or it would be written over.</summary>
     private IEnumerator<Wait> LoadSave()
     {
-        Database database = Database.instance!;
-        ReadSaveDataJob job = new(MainBase.account.accountId);
-        database.executeAsync(job);
-        float waited = 0;
-        for (int frames = 0; !database.allJobsDone; frames++)
+        ReadSaveDataJob save = new(MainBase.account.accountId);
+        Database.instance!.executeAsync(save);
+        double begun = Time.RealNow;
+        for (int frames = 0; save.done == DatabaseJobResult.NotDone || !Database.instance.allJobsDone; frames++)
         {
-            waited += Time.UnscaledDelta;
-            if (waited >= LongestWait && frames > MostFrames)
+            if (frames > MostFrames && Time.RealNow - begun >= LongestAnswer)
             {
                 MainBase.quit("The player's data does not answer.");
                 yield break;
             }
             yield return Wait.NextFrame;
         }
-        if (job.databaseFailed) MainBase.quit("The save cannot be read: " + job.failure);
-        RecordLoadStep(LoadStep.LoadSaveData);
+        if (save.databaseFailed) MainBase.quit("The player's save cannot be read: " + save.failure);
+        else RecordLoadStep(LoadStep.LoadSaveData);
     }
 }

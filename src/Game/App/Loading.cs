@@ -33,6 +33,7 @@ public sealed partial class Loading : LoadingBase
     private IEnumerator<Wait> OpenInitScene()
     {
         yield return Wait.For(bundles);
+        if (MainBase.quitting) yield break;
         RecordLoadStep(LoadStep.LoadBundles);
         if (fastStartup || !useAssetBundles) ResLoadBase.LoadBundledScene("init");
         else
@@ -60,11 +61,11 @@ public sealed partial class Loading : LoadingBase
 
     private IEnumerator<Wait> LoadTranslations()
     {
-        if (ResLoadBase.LoadBundleAsset<TextAsset>("RUdeza/translations", ".txt", 0) is TextAsset table)
+        if (ResLoadBase.LoadNeededAsset<TextAsset>("RUdeza/translations", ".txt", 0) is TextAsset table)
         {
             LocalizationTable texts = LocalizationTable.Create(table.Text);
-            int language = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
-            SettingsBase.instance!.langIndexChanged(language == 0 ? texts.GetSystemLanguage() : language);
+            int chosen = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
+            SettingsBase.instance!.langIndexChanged(chosen > 0 ? chosen : texts.GetSystemLanguage());
         }
         else GameLog.Write(this, "There are no translations.");
         RecordLoadStep(LoadStep.LoadTranslations);

@@ -30,11 +30,11 @@ public sealed partial class LoadingScreenBase : Component
         errorMessageHolder.Active = stuckLoads > 0;
     }
 
-    /// <summary>Shows the game's name in the player's language, where it has a picture of its own.</summary>
+    /// <summary>The game's name as the player's language writes it, where that has a picture of its own.</summary>
     public void ShowLocalizedLogo()
     {
-        string language = SettingsBase.GetSettingDevice(DeviceSettingKey.Lang);
-        if (Assets.BuiltIn.Load("builtin/Logo_" + language + ".png", typeof(Sprite)) is Sprite localized) logo.Sprite = localized;
+        string path = "builtin/Logo_" + SettingsBase.GetSettingDevice(DeviceSettingKey.Lang) + ".png";
+        if (Assets.BuiltIn.Load(path, typeof(Sprite)) is Sprite own && logo != null) logo.Sprite = own;
     }
 
     public void HideStartPicture() => Tools.Destroy(startPicture);

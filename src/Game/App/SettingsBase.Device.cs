@@ -2,16 +2,15 @@ namespace Varnel.Base;
 
 public abstract partial class SettingsBase
 {
-    private static KeyValueSettings? Stored => Database.Database.instance.Live()?.settingsDevice;
-
-    /// <summary>A setting that belongs to this device, not to the player; empty when there is none.</summary>
-    public static string GetSettingDevice(DeviceSettingKey key) => Stored?.getValue((int)key) ?? "";
+    /// <summary>What this device has stored; empty when it has nothing.</summary>
+    public static string GetSettingDevice(DeviceSettingKey key) =>
+        DatabaseBase._instance.Live()?.settingsDevice?.getValue((int)key) ?? "";
 
     public static void SetSettingDevice(DeviceSettingKey key, string value, bool writeNow)
     {
-        if (Stored is not { } stored) return;
-        stored.setValue((int)key, value);
-        if (writeNow && stored.changedCount > 0) Database.Database.instance!.executeAsync(stored.buildUpdateJobs(null)!);
+        if (DatabaseBase._instance.Live() is not { settingsDevice: { } settings } database) return;
+        settings.setValue((int)key, value);
+        if (writeNow && settings.changedCount > 0) database.executeAsync(settings.buildUpdateJobs(null)!);
     }
 
     /// <summary>Shows the game in another language, and remembers it.</summary>

@@ -32,6 +32,19 @@ public sealed class StartTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    public void The_start_copes_with_loads_that_fail(int percentage)
+    {
+        using TestHost host = Program.Start(folder.Path, new ChangedContent(Switches,
+            $$"""{ "type": "FeatureOnOff", "RandomlyFailResourceLoadPercentage": {{percentage}} }"""));
+        host.Until(() => Scenes.First<Loading>() == null, limit: 30);
+        Assert.Equal(GameState.MainMenu, Program.State);
+        Assert.Equal(("Korvel", 1), (LocalizationTable.Get(TextId.character_Zuvovo), LocalizationTable.instance!.loadedLang));
+        Assert.Equal("English", SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
+    }
+
+    [Theory]
     [InlineData("player")]
     [InlineData("switches")]
     [InlineData("init")]

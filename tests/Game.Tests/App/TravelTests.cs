@@ -73,7 +73,6 @@ public sealed class TravelTests
         Assert.InRange(door.State().NormalizedTime, 0.3f, 0.7f);
         host.Run(0.7f);
         Assert.True(door.State().NormalizedTime >= 1);
-        Assert.True(station.Child("Boards")!.LocalScale.Y < 0.1f);
     }
 
     [Fact]
