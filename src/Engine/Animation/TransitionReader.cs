@@ -60,7 +60,8 @@ internal sealed class TransitionReader(List<Parameter> parameters, ControllerSta
     {
         int found = parameters.FindIndex(parameter => parameter.Name == name);
         if (found < 0)
-            throw at.Fault("there is no parameter " + name + NearName.Hint(name, parameters.Select(known => known.Name)), ContentCodes.Name);
+            throw at.Fault("there is no parameter " + name + NearName.Hint(name, parameters.Select(known => known.Name)),
+                ContentCodes.Name);
         return parameters[found].Kind == kind || parameters[found].Kind == other ? found
             : throw at.Fault("the parameter " + name + " is a " + parameters[found].Kind + ", which cannot be asked like this");
     }

@@ -12,7 +12,8 @@ internal static class WavFile
     public static SoundData Read(byte[] file)
     {
         ReadOnlySpan<byte> rest = file;
-        if (rest.Length < 12 || !rest.StartsWith("RIFF"u8) || !rest[8..].StartsWith("WAVE"u8)) throw new FormatException("this is no WAV file");
+        if (rest.Length < 12 || !rest.StartsWith("RIFF"u8) || !rest[8..].StartsWith("WAVE"u8))
+            throw new FormatException("this is no WAV file");
         ReadOnlySpan<byte> format = default, data = default;
         for (rest = rest[12..]; rest.Length >= 8;)
         {
@@ -54,7 +55,8 @@ internal static class WavFile
         "data"u8.CopyTo(head[36..]);
         BinaryPrimitives.WriteInt32LittleEndian(head[40..], samples.Length * 2);
         for (int i = 0; i < samples.Length; i++)
-            BinaryPrimitives.WriteInt16LittleEndian(head[(Head + 2 * i)..], (short)MathF.Round(Math.Clamp(samples[i], -1, 1) * short.MaxValue));
+            BinaryPrimitives.WriteInt16LittleEndian(head[(Head + 2 * i)..],
+                (short)MathF.Round(Math.Clamp(samples[i], -1, 1) * short.MaxValue));
         return file;
     }
 

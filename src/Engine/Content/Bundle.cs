@@ -30,7 +30,8 @@ public sealed class Bundle
     /// <summary>In lower case, in a fixed order.</summary>
     public IReadOnlyList<string> Names { get; }
 
-    public EngineObject? Load(string name, Type? type = null) => Find(name) is { } path ? store.LoadFor(this, path, type) : Manifest(name, type);
+    public EngineObject? Load(string name, Type? type = null) =>
+        Find(name) is { } path ? store.LoadFor(this, path, type) : Manifest(name, type);
 
     public AssetLoad LoadAsync(string name, Type? type = null)
     {

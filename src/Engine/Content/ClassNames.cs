@@ -27,7 +27,8 @@ internal sealed class ClassNames(Assembly[] assemblies)
 
     /// <summary>The class that a text names; an unknown one throws with what may have been meant.</summary>
     public Type Get(Doc name, string text, Type kind) => Find(text, kind)
-        ?? throw name.Fault("there is no " + Describe(kind) + " " + text + NearName.Hint(text, All(kind).Select(type => type.Name)), ContentCodes.Name);
+        ?? throw name.Fault(
+            "there is no " + Describe(kind) + " " + text + NearName.Hint(text, All(kind).Select(type => type.Name)), ContentCodes.Name);
 
     private static string Describe(Type kind) => kind == typeof(Component) ? "component" : kind.Name;
 

@@ -12,7 +12,8 @@ internal sealed class ContentChecker(ContentStore store)
         store.Faults = fault => faults.Add(fault);
         store.Origins = origins;
         foreach (string path in store.Names.Doubles)
-            store.Report(new ContentFault(store.Source.Locate(path), 1, 1, ContentCodes.Name, "another file is listed under the same name"));
+            store.Report(new ContentFault(store.Source.Locate(path), 1, 1, ContentCodes.Name,
+                "another file is listed under the same name"));
         store.PrepareAll();
         foreach ((string path, _) in store.Names.All) store.Load(path, null);
         ApplyRules();
@@ -29,7 +30,8 @@ internal sealed class ContentChecker(ContentStore store)
             try { rule.Check(check); }
             catch (Exception e)
             {
-                store.Report(new ContentFault(rule.GetType().Name, 1, 1, rule.Code, "the rule itself has failed: " + e.GetType().Name + ": " + e.Message));
+                store.Report(new ContentFault(rule.GetType().Name, 1, 1, rule.Code,
+                    "the rule itself has failed: " + e.GetType().Name + ": " + e.Message));
             }
         }
     }

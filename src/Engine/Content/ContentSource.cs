@@ -15,13 +15,16 @@ public abstract class ContentSource
     /// <summary>Where the files of the bundles lie; empty when they are no files.</summary>
     public virtual string Folder => "";
 
-    /// <summary>The bundles and their versions; null when the list is missing. Open files change at will and are always the same version.</summary>
+    /// <summary>
+    /// The bundles and their versions; null when the list is missing. Open files change at will and always are the same one.
+    /// </summary>
     internal virtual IReadOnlyDictionary<string, Hash128>? Versions { get; } =
         PackFormat.Bundles.ToDictionary(bundle => bundle.Key, _ => new Hash128(0, 1));
 
     /// <summary>Whether the bundle is there; read through, also whether it is this version. May be called from any thread.</summary>
     internal virtual bool CanOpen(string bundle, Hash128 version, bool readThrough) =>
-        bundle == PackFormat.List || Versions is { } versions && versions.TryGetValue(bundle, out Hash128 own) && (version == own || version == default);
+        bundle == PackFormat.List || Versions is { } versions && versions.TryGetValue(bundle, out Hash128 own)
+            && (version == own || version == default);
 
     /// <summary>Grows when files are added.</summary>
     internal virtual int Revision => 0;

@@ -14,7 +14,8 @@ internal sealed partial class ContentStore
         if (!assets.TryGetValue(path, out Entry? entry)) entry = Read(path);
         if (entry.Asset == null)
         {
-            if (entry.InWork) Report(new ContentFault(Source.Locate(path), 1, 1, ContentCodes.Circle, "this file is needed to read itself"));
+            if (entry.InWork)
+                Report(new ContentFault(Source.Locate(path), 1, 1, ContentCodes.Circle, "this file is needed to read itself"));
             return null;
         }
         if (type is null || type.IsInstanceOfType(entry.Asset)) return entry.Asset;
@@ -85,7 +86,8 @@ internal sealed partial class ContentStore
         try
         {
             ContentFile file = Open(path);
-            Func<ContentFile, EngineObject?> read = FindReader(Path.GetExtension(path)) ?? throw new NotSupportedException("nothing reads files with this ending");
+            Func<ContentFile, EngineObject?> read = FindReader(Path.GetExtension(path))
+                ?? throw new NotSupportedException("nothing reads files with this ending");
             entry.Asset = read(file);
             if (entry.Asset is Asset { Name: "" } unnamed) unnamed.Name = file.Name;
             if (Origins is not null && entry.Asset != null) Remember(entry.Asset, file);

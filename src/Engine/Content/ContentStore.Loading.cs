@@ -108,7 +108,8 @@ internal sealed partial class ContentStore
     }
 
     /// <summary>An asset that is read with all that it needs, then made piece by piece.</summary>
-    private sealed class AssetRequest(ContentStore store, Bundle? bundle, string path, Type? type, Action<EngineObject?> done) : BackgroundLoad
+    private sealed class AssetRequest(ContentStore store, Bundle? bundle, string path, Type? type, Action<EngineObject?> done)
+        : BackgroundLoad
     {
         private readonly List<string> order = [];
         private int made;

@@ -61,7 +61,8 @@ internal sealed class ContentValues(ContentFile file) : ValueReader
     private static EngineObject? Inside(Node root, string path, Type type, Doc at)
     {
         int colon = path.LastIndexOf(':'), index = 0;
-        if (colon >= 0 && int.TryParse(path.AsSpan(colon + 1), NumberStyles.None, CultureInfo.InvariantCulture, out index)) path = path[..colon];
+        if (colon >= 0 && int.TryParse(path.AsSpan(colon + 1), NumberStyles.None, CultureInfo.InvariantCulture, out index))
+            path = path[..colon];
         Node node = root;
         foreach (string name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
         {

@@ -61,7 +61,8 @@ public sealed partial class Doc
         Kind == DocKind.Number && long.TryParse((string)value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)
             ? number : throw Fault("a whole number is expected here");
 
-    public int AsInt() => AsInteger() is var number and >= int.MinValue and <= int.MaxValue ? (int)number : throw Fault("the number is too large");
+    public int AsInt() =>
+        AsInteger() is var number and >= int.MinValue and <= int.MaxValue ? (int)number : throw Fault("the number is too large");
 
     /// <summary>The text of a number as it stands in the file.</summary>
     internal string Digits => Kind == DocKind.Number ? (string)value : throw Fault("a number is expected here");

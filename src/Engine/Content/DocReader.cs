@@ -11,7 +11,8 @@ internal ref struct DocReader
 
     private readonly FileScope file;
     private readonly ReadOnlySpan<byte> text;
-    private readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> shared = new HashSet<string>().GetAlternateLookup<ReadOnlySpan<char>>();
+    private readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> shared =
+        new HashSet<string>().GetAlternateLookup<ReadOnlySpan<char>>();
     private Utf8JsonReader json;
 
     // The place of the last token, found by counting lines up to it.

@@ -13,7 +13,8 @@ public static class Json
     /// </summary>
     public static void Overwrite(object target, string text)
     {
-        if (text.Length > SizeLimit || Encoding.UTF8.GetByteCount(text) > SizeLimit) throw new DocException("JSON", 1, 1, "the text is too long");
+        if (text.Length > SizeLimit || Encoding.UTF8.GetByteCount(text) > SizeLimit)
+            throw new DocException("JSON", 1, 1, "the text is too long");
         new JsonValues().Fill(target, Doc.Parse("JSON", Encoding.UTF8.GetBytes(text), DepthLimit));
     }
 }

@@ -24,7 +24,8 @@ internal static class PackFormat
     {
         Dictionary<string, Hash128> versions = [];
         foreach ((string name, Doc value) in list.Fields)
-            versions[name] = Hash128.TryParse(value.AsText(), out Hash128 version) ? version : throw value.Fault("a hash has 32 hexadecimal digits");
+            versions[name] = Hash128.TryParse(value.AsText(), out Hash128 version) ? version
+                : throw value.Fault("a hash has 32 hexadecimal digits");
         return versions;
     }
 

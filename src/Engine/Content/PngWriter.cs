@@ -36,7 +36,8 @@ internal static class PngWriter
             int length = BinaryPrimitives.ReadInt32BigEndian(file[at..]);
             if (length < 0 || length > file.Length - at - 12) return null;
             ReadOnlySpan<byte> data = file.Slice(at + 8, length);
-            if (file.Slice(at + 4, 4).SequenceEqual("iTXt"u8) && data.StartsWith(start)) return Encoding.UTF8.GetString(data[start.Length..]);
+            if (file.Slice(at + 4, 4).SequenceEqual("iTXt"u8) && data.StartsWith(start))
+                return Encoding.UTF8.GetString(data[start.Length..]);
             at += length + 12;
         }
         return null;

@@ -57,8 +57,10 @@ internal sealed partial class TemplateReader
     private Type? FindClass(string className, Doc at)
     {
         if (file.Store.Classes.Find(className, typeof(Component)) is { } type) return type;
-        IEnumerable<string> known = file.Store.Classes.All(typeof(Component)).Select(t => t.Name).Concat(OwnWords).Concat(file.Store.Words.Keys);
-        file.Report(at, ContentCodes.Name, "neither a component nor a word of nodes is called " + className + NearName.Hint(className, known));
+        IEnumerable<string> known =
+            file.Store.Classes.All(typeof(Component)).Select(t => t.Name).Concat(OwnWords).Concat(file.Store.Words.Keys);
+        file.Report(at, ContentCodes.Name,
+            "neither a component nor a word of nodes is called " + className + NearName.Hint(className, known));
         return null;
     }
 }

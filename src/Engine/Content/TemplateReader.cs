@@ -6,7 +6,8 @@ namespace Engine;
 /// </summary>
 internal sealed partial class TemplateReader(ContentFile file)
 {
-    private static readonly HashSet<string> OwnWords = ["at", "turn", "scale", "active", "layer", "tag", "persistent", "colors", "children"];
+    private static readonly HashSet<string> OwnWords =
+        ["at", "turn", "scale", "active", "layer", "tag", "persistent", "colors", "children"];
     private static readonly string[] FirstWords = ["rect", "mesh", "shapes", "material"];
 
     private readonly List<(Node Node, Doc Values, NodeRoots? Roots)> nodes = [];
@@ -82,7 +83,8 @@ internal sealed partial class TemplateReader(ContentFile file)
     {
         int star = key.LastIndexOf('*');
         if (star < 0) return (key, 1);
-        return int.TryParse(key.AsSpan(star + 1), NumberStyles.None, CultureInfo.InvariantCulture, out int count) && count is > 0 and <= 1000
+        return int.TryParse(key.AsSpan(star + 1), NumberStyles.None, CultureInfo.InvariantCulture, out int count)
+            && count is > 0 and <= 1000
             ? (key[..star], count) : throw at.Fault("\"" + key + "\" does not say how many, as in \"Star*3\"");
     }
 

@@ -38,7 +38,8 @@ internal sealed class ToCome
     }
 
     public IEnumerable<ContentFault> Unused => entries.Where(entry => !entry.IsUsed)
-        .Select(entry => new ContentFault(file, entry.Line, 1, ContentCodes.Later, "\"" + entry.Text + "\" excuses nothing any more: take the line away"));
+        .Select(entry => new ContentFault(file, entry.Line, 1, ContentCodes.Later,
+            "\"" + entry.Text + "\" excuses nothing any more: take the line away"));
 
     private sealed class Entry
     {

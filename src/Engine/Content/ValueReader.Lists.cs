@@ -27,7 +27,8 @@ internal abstract partial class ValueReader
         foreach ((string name, Doc entry) in value.Fields)
         {
             // A number that is no value could ask for a list of any length.
-            if (!Enum.TryParse(names.Values, name, out object? number) || !Enum.IsDefined(names.Values, number)) throw UnknownValue(entry, name, names.Values);
+            if (!Enum.TryParse(names.Values, name, out object? number) || !Enum.IsDefined(names.Values, number))
+                throw UnknownValue(entry, name, names.Values);
             int index = Convert.ToInt32(number, CultureInfo.InvariantCulture) - names.First;
             if (index < 0) throw entry.Fault(name + " has no place in this list");
             if (!entries.TryAdd(index, entry)) throw entry.Fault(name + " stands here twice");

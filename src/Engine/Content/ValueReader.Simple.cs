@@ -8,7 +8,8 @@ internal abstract partial class ValueReader
         switch (Type.GetTypeCode(type))
         {
             case TypeCode.Boolean: return value.AsBool();
-            case TypeCode.Int32 when int.TryParse(value.Digits, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number):
+            case TypeCode.Int32
+                when int.TryParse(value.Digits, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number):
                 return number;
             case TypeCode.String: return value.AsText();
             case TypeCode.Single: return value.AsFloat();
@@ -44,7 +45,8 @@ internal abstract partial class ValueReader
     {
         if (value.Kind == DocKind.Number) return Enum.ToObject(type, Number(value, Enum.GetUnderlyingType(type)));
         if (value.Kind == DocKind.Array)
-            return Enum.ToObject(type, value.Items.Aggregate(0L, (all, flag) => all | Convert.ToInt64(Enumeration(flag, type), CultureInfo.InvariantCulture)));
+            return Enum.ToObject(type, value.Items.Aggregate(0L,
+                (all, flag) => all | Convert.ToInt64(Enumeration(flag, type), CultureInfo.InvariantCulture)));
         string name = value.AsText();
         return Enum.TryParse(type, name, out object? number) ? number : throw UnknownValue(value, name, type);
     }

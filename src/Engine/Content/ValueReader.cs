@@ -25,7 +25,8 @@ internal abstract partial class ValueReader
     /// <summary>Writes the stored fields of an object.</summary>
     public void Fill(object target, Doc values)
     {
-        if (values.Kind != DocKind.Object) throw values.Fault("an object with the fields of " + target.GetType().Name + " is expected here");
+        if (values.Kind != DocKind.Object)
+            throw values.Fault("an object with the fields of " + target.GetType().Name + " is expected here");
         StoredClass of = StoredClass.Of(target.GetType());
         foreach ((string name, Doc value) in values.Fields)
         {

@@ -54,7 +54,8 @@ internal sealed class Variations(Func<string, Doc?> open)
         {
             result.From ??= new Doc(from, names.Scope);
             if (open(from.AsText()) is not { } varied) throw from.Missing(from.AsText());
-            if (names.Scope.Includes(varied.Scope.Path)) throw from.Fault(from.AsText() + " would have to contain itself", ContentCodes.Circle);
+            if (names.Scope.Includes(varied.Scope.Path))
+                throw from.Fault(from.AsText() + " would have to contain itself", ContentCodes.Circle);
             if (varied.Kind != DocKind.Object) throw from.Fault(from.AsText() + " holds no object that could be varied");
             names = new Layer(varied, new FileScope(varied.Scope.Path, varied.Scope.Name, names.Scope));
             layers.Add(names);

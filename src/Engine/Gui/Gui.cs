@@ -32,7 +32,8 @@ public static class Gui
     /// Begins an area that shows a part of larger content. Until <see cref="EndScroll"/>, positions count from the
     /// content's corner. Gives how far it is scrolled now.
     /// </summary>
-    public static Vector2 BeginScroll(Rect at, Vector2 scrolled, Vector2 content, GuiStyle? horizontalBar = null, GuiStyle? verticalBar = null) =>
+    public static Vector2 BeginScroll(Rect at, Vector2 scrolled, Vector2 content, GuiStyle? horizontalBar = null,
+        GuiStyle? verticalBar = null) =>
         Pass.BeginScroll(at, scrolled, content, horizontalBar, verticalBar);
     public static void EndScroll() => Pass.EndScroll();
 

@@ -53,7 +53,8 @@ internal sealed partial class GuiPaint
         {
             Glyph glyph = font.Find(rune);
             GlyphImage image = glyph.Image(size * density, edge * size * density);
-            Rect box = new(x + image.Box.X * size, baseline - (image.Box.Y + image.Box.Height) * size, image.Box.Width * size, image.Box.Height * size);
+            Rect box = new(x + image.Box.X * size, baseline - (image.Box.Y + image.Box.Height) * size, image.Box.Width * size,
+                image.Box.Height * size);
             if (box.Width > 0) Quad(box, image.Uv, color, atlas.Pages[image.Page].Texture);
             x += glyph.Advance * size;
         }

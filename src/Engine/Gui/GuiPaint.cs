@@ -61,7 +61,8 @@ internal sealed partial class GuiPaint
     /// <summary>The pixels around a rectangle, which may be turned.</summary>
     private Rect Bounds(Rect at)
     {
-        Vector2 a = ToPixel(at.Min), b = ToPixel(at.Max), c = ToPixel(new Vector2(at.X, at.Max.Y)), d = ToPixel(new Vector2(at.Max.X, at.Y));
+        Vector2 a = ToPixel(at.Min), b = ToPixel(at.Max), c = ToPixel(new Vector2(at.X, at.Max.Y)),
+            d = ToPixel(new Vector2(at.Max.X, at.Y));
         Vector2 min = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), max = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
     }

@@ -14,7 +14,11 @@ public static class Screen
     public static float Dpi { get; internal set; } = 96;
 
     /// <summary>How many samples of a pixel soften the edges, 0 for none. A new number acts from the program's next start on.</summary>
-    public static int Smoothing { get => Preferences.GetInt(nameof(Smoothing), DefaultSmoothing); set => Preferences.Set(nameof(Smoothing), value); }
+    public static int Smoothing
+    {
+        get => Preferences.GetInt(nameof(Smoothing), DefaultSmoothing);
+        set => Preferences.Set(nameof(Smoothing), value);
+    }
 
     internal const int DefaultSmoothing = 4;
 

@@ -23,7 +23,8 @@ public sealed class MeshCollider : Collider
                 Vector3 a = Vector3.Transform(mesh.Positions[corners[i]], toWorld);
                 Vector3 ab = Vector3.Transform(mesh.Positions[corners[i + 1]], toWorld) - a;
                 Vector3 ac = Vector3.Transform(mesh.Positions[corners[i + 2]], toWorld) - a;
-                if (!Crosses(origin - a, direction, ab, ac, out float distance) || distance > nearest || hit.Collider != null && distance == nearest) continue;
+                if (!Crosses(origin - a, direction, ab, ac, out float distance)
+                    || distance > nearest || hit.Collider != null && distance == nearest) continue;
                 nearest = distance;
                 Vector3 normal = Vector3.Normalize(Vector3.Cross(ab, ac));
                 hit = Hit.At(this, distance, origin + direction * distance, Vector3.Dot(normal, direction) > 0 ? -normal : normal);

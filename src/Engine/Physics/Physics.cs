@@ -74,7 +74,8 @@ public static class Physics
         {
             if (colliders[i] is not ConvexCollider collider || !IsIn(mask, collider)) continue;
             if (moving.Touches(collider.Solid)) list.Add(new Hit { Collider = collider, Normal = -direction });
-            else if (length > 0 && moving.Meet(collider.Solid, direction, length, out float distance, out Vector3 point, out Vector3 normal))
+            else if (length > 0 && moving.Meet(collider.Solid, direction, length, out float distance, out Vector3 point,
+                out Vector3 normal))
                 list.Add(Hit.At(collider, distance, point, normal));
         }
         return list.Count;

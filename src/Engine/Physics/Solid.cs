@@ -35,7 +35,7 @@ internal readonly record struct Solid(Vector3 Center, Quaternion Turn, Vector3 H
         return IsBall ? other.Touches(Center, Radius) : SolidPair.Touch(this, other);
     }
 
-    /// <summary>Where this shape, on its way in a direction of length 1, first meets a standing one: distance, and point and normal there.</summary>
+    /// <summary>Where this shape, on its way in a direction of length 1, first meets a standing one.</summary>
     public bool Meet(in Solid standing, Vector3 direction, float length, out float distance, out Vector3 point, out Vector3 normal)
     {
         // A shape that comes closer than any gap that can be seen touches, though the exact answer may be a miss.
@@ -52,7 +52,8 @@ internal readonly record struct Solid(Vector3 Center, Quaternion Turn, Vector3 H
     }
 
     /// <summary>Where a flying ball first meets this shape. One that overlaps it at the start meets nothing.</summary>
-    public bool Meet(Vector3 center, float radius, Vector3 direction, float length, out float distance, out Vector3 point, out Vector3 normal)
+    public bool Meet(Vector3 center, float radius, Vector3 direction, float length, out float distance, out Vector3 point,
+        out Vector3 normal)
     {
         point = default;
         Vector3 from = ToLocal(center - Center), way = ToLocal(direction);

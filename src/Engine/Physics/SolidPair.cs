@@ -15,7 +15,8 @@ internal static class SolidPair
     }
 
     /// <summary>Where the moving shape first meets the standing one, with the latter's normal.</summary>
-    public static bool Meet(in Solid moving, in Solid standing, Vector3 direction, float length, out float distance, out Vector3 point, out Vector3 normal)
+    public static bool Meet(in Solid moving, in Solid standing, Vector3 direction, float length, out float distance, out Vector3 point,
+        out Vector3 normal)
     {
         (point, normal) = (default, default);
         bool met = NarrowPhase.Sweep(new Support(standing), new Support(moving), Of(standing.Turn), Of(moving.Turn),
@@ -38,7 +39,8 @@ internal static class SolidPair
 
         public void SupportMap(in JVector direction, out JVector result)
         {
-            result = new JVector(MathF.CopySign(half.X, direction.X), MathF.CopySign(half.Y, direction.Y), MathF.CopySign(half.Z, direction.Z));
+            result = new JVector(MathF.CopySign(half.X, direction.X), MathF.CopySign(half.Y, direction.Y),
+                MathF.CopySign(half.Z, direction.Z));
             float length = direction.Length();
             if (radius > 0 && length > 0) result += direction * (radius / length);
         }

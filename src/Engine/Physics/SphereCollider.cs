@@ -9,6 +9,7 @@ public sealed class SphereCollider : ConvexCollider
     private protected override Solid Shape()
     {
         Vector3 scale = Vector3.Abs(Node.WorldScale);
-        return new Solid(Node.PointToWorld(Center), Quaternion.Identity, Vector3.Zero, MathF.Abs(Radius) * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
+        return new Solid(Node.PointToWorld(Center), Quaternion.Identity, Vector3.Zero,
+            MathF.Abs(Radius) * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
     }
 }

@@ -58,7 +58,8 @@ public static class Calls
         for (int i = 0; i < args.Length; i++)
         {
             Type type = parameters[i].ParameterType;
-            if (args[i] is { } arg ? type.IsInstanceOfType(arg) : !type.IsValueType || Nullable.GetUnderlyingType(type) is not null) continue;
+            if (args[i] is { } arg ? type.IsInstanceOfType(arg) : !type.IsValueType || Nullable.GetUnderlyingType(type) is not null)
+                continue;
             if (!IsNumber(args[i]?.GetType()) || !IsNumber(type)) return 0;
             fit = 1;
         }

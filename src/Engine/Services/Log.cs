@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The program's log. Any thread may write; <see cref="Received"/> is raised on the main thread at the next frame's start.</summary>
+/// <summary>The program's log. Any thread may write; <see cref="Received"/> is raised when the next frame begins.</summary>
 public static class Log
 {
     internal static LogSink Sink { get; set; } = new(Console.Out);

@@ -13,7 +13,8 @@ internal static class NameId
         foreach (char c in name) hash = (hash ^ c) * 16777619;
         int id = hash == 0 ? 1 : (int)hash;
         string known = Names.GetOrAdd(id, name);
-        return known == name ? id : throw new InvalidOperationException("The names " + known + " and " + name + " share a number: rename one.");
+        return known == name ? id
+            : throw new InvalidOperationException("The names " + known + " and " + name + " share a number: rename one.");
     }
 
     /// <summary>The name of a number that <see cref="Of"/> has given; of others the figures.</summary>

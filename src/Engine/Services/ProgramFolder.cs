@@ -19,7 +19,8 @@ public sealed class ProgramFolder : IDisposable
     /// <summary>Makes the folder when it is missing. Null while another run of the program holds it.</summary>
     public static ProgramFolder? Open(string program)
     {
-        string data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        string data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+            Environment.SpecialFolderOption.DoNotVerify);
         return OpenAt(System.IO.Path.Combine(data, program));
     }
 

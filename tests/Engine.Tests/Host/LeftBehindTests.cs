@@ -25,7 +25,8 @@ public sealed class LeftBehindTests
         Assert.Empty(old.Select(Held).OfType<string>());
     }
 
-    private static string? Held(WeakReference<EngineObject> reference) => reference.TryGetTarget(out EngineObject? held) ? held.ToString() : null;
+    private static string? Held(WeakReference<EngineObject> reference) =>
+        reference.TryGetTarget(out EngineObject? held) ? held.ToString() : null;
 
     /// <summary>A node with every component that the engine has, and things under way on it. Nothing of it stays on the stack.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -83,11 +83,14 @@ internal sealed class RecipeReader(Doc doc)
         item.Items is [var delay, var gain] ? new SoundEcho(Number(delay, 0.005f, 5), Number(gain, 0, HighestEcho))
             : throw item.Fault("an echo is [seconds, strength]");
 
-    private static Curve ReadCurve(Doc value) => value.Kind == DocKind.Number ? SoundLayer.Constant(value.AsFloat()) : CurveReader.Read(value);
+    private static Curve ReadCurve(Doc value) =>
+        value.Kind == DocKind.Number ? SoundLayer.Constant(value.AsFloat()) : CurveReader.Read(value);
 
-    private static IReadOnlyList<Doc> List(Doc value) => value.Kind == DocKind.Array ? value.Items : throw value.Fault("a list is expected here");
+    private static IReadOnlyList<Doc> List(Doc value) =>
+        value.Kind == DocKind.Array ? value.Items : throw value.Fault("a list is expected here");
 
-    private static float Number(Doc value, float least, float most) => value.AsFloat() is var number && number >= least && number <= most ? number
+    private static float Number(Doc value, float least, float most) =>
+        value.AsFloat() is var number && number >= least && number <= most ? number
         : throw value.Fault(string.Create(CultureInfo.InvariantCulture, $"a number from {least} to {most} is expected here"));
 
     private static DocException Unknown(Doc value, string key) => value.Fault("\"" + key + "\" means nothing here", ContentCodes.Name);

@@ -132,7 +132,8 @@ internal sealed class Synthesizer(SoundRecipe recipe, int frames, int channels)
         if (!recipe.Loop) return 0;
         float notes = recipe.Tracks.Where(track => track.Notes.Count > 0).Select(track =>
             track.Notes.Max(note => note.At + note.Length) + track.Voice.Max(layer => layer.At + layer.Release)).DefaultIfEmpty().Max();
-        float echo = recipe.Echoes.Select(echo => echo.Delay * (1 + MathF.Log(Quiet) / MathF.Log(Math.Clamp(echo.Gain, Quiet, 1)))).DefaultIfEmpty().Max();
+        float echo = recipe.Echoes.Select(static echo =>
+            echo.Delay * (1 + MathF.Log(Quiet) / MathF.Log(Math.Clamp(echo.Gain, Quiet, 1)))).DefaultIfEmpty().Max();
         return (int)((Math.Max(notes - recipe.Length, Blend()) + echo) * Rate) + 1;
     }
 }

@@ -21,7 +21,8 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
         foreach ((string key, _) in item.Fields) shape ??= New(key);
         if (shape is null) throw item.Fault("a shape is one of box, cylinder, ball, lathe, plate, tube, sheet", ContentCodes.Name);
         foreach ((string key, Doc value) in item.Fields)
-            if (!shape.Read(key, value) && !ReadCommon(shape, key, value)) report(value.Fault("this shape knows no " + key, ContentCodes.Name));
+            if (!shape.Read(key, value) && !ReadCommon(shape, key, value))
+                report(value.Fault("this shape knows no " + key, ContentCodes.Name));
         if (shape.Uv is null && shape.Skin.Volume() * MathF.Abs(shape.Scale.X * shape.Scale.Y * shape.Scale.Z) < 1e-9f)
             report(item.Fault("this shape has no volume"));
         return shape;

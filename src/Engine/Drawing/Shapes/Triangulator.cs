@@ -41,7 +41,8 @@ internal static class Triangulator
 
     /// <summary>Whether both triangles behind the first corner of four look the way the face does.</summary>
     private static bool IsHollowFree(ReadOnlySpan<Vector3> p, Vector3 normal) =>
-        Vector3.Dot(Vector3.Cross(p[1] - p[0], p[2] - p[0]), normal) > 0 && Vector3.Dot(Vector3.Cross(p[2] - p[0], p[3] - p[0]), normal) > 0;
+        Vector3.Dot(Vector3.Cross(p[1] - p[0], p[2] - p[0]), normal) > 0
+            && Vector3.Dot(Vector3.Cross(p[2] - p[0], p[3] - p[0]), normal) > 0;
 
     private static bool IsEar(Vector2[] flat, List<int> left, int a, int b, int c)
     {

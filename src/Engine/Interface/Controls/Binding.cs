@@ -35,7 +35,8 @@ public sealed class Binding
 
     private bool TakesConstant(Component component, string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int whole) && Calls.Invoke(component, Method, whole) == CallResult.Done
-        || float.TryParse(text, CultureInfo.InvariantCulture, out float number) && Calls.Invoke(component, Method, number) == CallResult.Done
+        || float.TryParse(text, CultureInfo.InvariantCulture, out float number)
+            && Calls.Invoke(component, Method, number) == CallResult.Done
         || bool.TryParse(text, out bool on) && Calls.Invoke(component, Method, on) == CallResult.Done
         || Calls.Invoke(component, Method, text) == CallResult.Done;
 }
