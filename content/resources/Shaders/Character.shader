@@ -3,9 +3,10 @@
 #include "light.glsl"
 uniform vec4 _Color = vec4(1.0);
 uniform float _ColorEffect;                                     // 1: the colour alone, as if made of one piece
-uniform vec4 _LightDirection = vec4(-0.35, 0.8, -0.5, 0.0);     // towards the light
-uniform vec4 _LightColor = vec4(0.85, 0.78, 0.69, 1.0);
-uniform vec4 _LightAmbient = vec4(0.25, 0.29, 0.38, 1.0);
+// A light of his own, for the way from one scene into another. Without a colour the scene's light shines on him.
+uniform vec4 _LightDirection;                                   // towards the light
+uniform vec4 _LightColor;
+uniform vec4 _LightAmbient;
 uniform vec4 _RimColor = vec4(1.0, 0.96, 0.86, 0.45);           // alpha: how strong
 
 [vertex]
@@ -21,8 +22,9 @@ void main()
 {
     vec3 p = (World * vec4(Position, 1.0)).xyz;
     normal = normalize(mat3(World) * Normal);
-    shade = litBy(mix(vec3(1.0), lightFrom(normal, _LightDirection.xyz, _LightColor.rgb, _LightAmbient.rgb), Color.a),
-        mix(Color.rgb, vec3(1.0), _ColorEffect) * _Color.rgb);
+    vec3 light = _LightColor == vec4(0.0) ? lightOn(normal)
+        : lightFrom(normal, _LightDirection.xyz, _LightColor.rgb, _LightAmbient.rgb);
+    shade = litBy(mix(vec3(1.0), light, Color.a), mix(Color.rgb, vec3(1.0), _ColorEffect) * _Color.rgb);
     toEye = Origin - p;
     fog = fogAt(p);
     gl_Position = inPicture(bend(p));

@@ -27,6 +27,8 @@ internal sealed class ContentPacker(ContentStore store, string keptFolder)
             Write(Path.Combine(folder, bundle.Key), bytes);
         });
         WriteBuiltIn(folder, files);
+        // What an unfinished delivery lacks is no error there either.
+        Write(Path.Combine(folder, ToCome.File), files.GetValueOrDefault(ToCome.File) ?? []);
         Write(Path.Combine(folder, PackFormat.List),
             Encoding.UTF8.GetBytes(PackFormat.WriteList(versions.OrderBy(bundle => bundle.Key, StringComparer.Ordinal))));
         return true;

@@ -32,7 +32,7 @@ public sealed class PackedSource : ContentSource, IDisposable
     public override byte[]? Read(string path)
     {
         if (!entries.TryGetValue(path, out ZipArchiveEntry? entry))
-            return path.StartsWith(PackFormat.BuiltIn, StringComparison.Ordinal) ? folder.Read(path) : null;
+            return path == ToCome.File || path.StartsWith(PackFormat.BuiltIn, StringComparison.Ordinal) ? folder.Read(path) : null;
         byte[] bytes = new byte[entry.Length];
         lock (entry.Archive)
         {

@@ -19,8 +19,7 @@ internal sealed partial class Picture
         Call(camera, Callbacks.BeforeRender, static component => component.CallBeforeRender());
         if (Graphics is not null) Show(camera);
         Call(camera, Callbacks.AfterRender, static component => component.CallAfterRender());
-        // While it waits for the next picture it must not hold what it has drawn.
-        list.Begin(null);
+        list.Begin(null);    // holds nothing while it waits
         idle.Push(list);
         list = outer;
     }

@@ -44,7 +44,7 @@ public sealed partial class Loading : LoadingBase
         }
 
         // Before the first calls of the new objects: nothing of the network may begin when it is switched off.
-        FeatureOnOff? features = ResLoadBase.LoadBundleAsset<FeatureOnOff>("RUdeza/Features", ".asset", 0);
+        FeatureOnOff? features = ResLoadBase.LoadNeededAsset<FeatureOnOff>("RUdeza/Features", ".asset", 0);
         if (features == null)
         {
             MainBase.quit("The switches of the game are missing.");

@@ -15,7 +15,7 @@ public sealed class PackingTests : IDisposable
         ["resources/House.prefab"] = """{ "from": "Base.prefab", "children": { "Roof": {} } }""",
         ["resources/Audio/Hit.sound"] = """{ "length": 1 }""",
         ["pictures/Star.svg"] = """<svg xmlns="http://www.w3.org/2000/svg" width="10" height="20" data-slice="1 2 3 4"/>""",
-        ["later.txt"] = "",
+        ["later.txt"] = "Gone.txt",
     };
 
     private int conversions;
@@ -55,6 +55,7 @@ public sealed class PackingTests : IDisposable
         Assert.Equal(["pictures/star.png", "resources/audio/hit.wav", "resources/base.prefab", "resources/house.prefab"], fetch.Bundle!.Names);
         Node house = (Node)fetch.Bundle.Load("resources/House.prefab")!;
         Assert.Equal(("House", 16, 2, "Roof"), (house.Name, house.Layer, house.ChildCount, house.Child(1).Name));
+        Assert.Equal("Gone.txt", Encoding.UTF8.GetString(packed.Read("later.txt")!));
         Assert.Equal("samples for 1", Encoding.UTF8.GetString(packed.Read("resources/Audio/Hit.wav")!));
         Sprite star = (Sprite)fetch.Bundle.Load("pictures/Star.png", typeof(Sprite))!;
         Assert.Equal((new Vector2(10, 20), new Vector4(1, 2, 3, 4), 20), (star.Size, star.Border, star.Texture.Width));
