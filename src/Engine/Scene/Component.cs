@@ -30,6 +30,9 @@ public abstract partial class Component : EngineObject
     /// <summary>Enabled, on a node that is active in the tree of a scene.</summary>
     public bool IsRunning { get; private set; }
 
+    /// <summary>Its last callbacks have begun: nothing brings it back.</summary>
+    internal bool IsOver => destroyed;
+
     internal ComponentClass Class => field ??= ComponentClass.Of(GetType());
 
     /// <summary>Whether <see cref="OnStart"/> has had its turn.</summary>

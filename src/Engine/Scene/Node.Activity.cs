@@ -41,6 +41,6 @@ public sealed partial class Node
         ActiveInTree = now;
         changed?.AddRange(components);
         foreach (Node child in children)
-            if (child.active && child.ActiveInTree != now) child.SetActivity(now, changed);
+            if (child.active && !child.leaving && child.ActiveInTree != now) child.SetActivity(now, changed);
     }
 }

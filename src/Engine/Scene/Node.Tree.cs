@@ -24,7 +24,7 @@ public sealed partial class Node
     {
         MainThread.Check();
         if (parent == null) parent = null;
-        if (IsRemoved || ReferenceEquals(parent, this.parent)) return;
+        if (IsRemoved || ReferenceEquals(parent, this.parent) || !ActiveInTree && HasEnded) return;
         if (parent is not null && parent.IsWithin(this)) throw new ArgumentException("A node cannot hang below itself: " + Path);
         if (parent is not null && parent.IsTemplate != IsTemplate)
             throw new ArgumentException("Templates and scenes do not mix: " + Path);
@@ -47,6 +47,10 @@ public sealed partial class Node
         }
         RefreshActivity();
     }
+
+    /// <summary>Something here or below has had its last callbacks: the tree is being removed, and there is no way back.</summary>
+    private bool HasEnded =>
+        components.Exists(static component => component.IsOver) || children.Exists(static child => child.HasEnded);
 
     /// <summary>Whether this is the other node or hangs below it.</summary>
     internal bool IsWithin(Node top)

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>A named place in the tree of scene objects: pose, layer, tag, children and components.</summary>
 public sealed partial class Node : EngineObject
 {
+    /// <summary>Last callbacks may add what has last callbacks too; one that never ends must not hold up the program.</summary>
+    internal const int MostRounds = 10;
+
     private int layer;
     private bool persistent;
 
@@ -61,9 +64,15 @@ public sealed partial class Node : EngineObject
         GetAllBelow(all, inactive: true);
         SetActivity(false, null);
         foreach (Component component in all) component.Refresh();
-        // What a last callback hangs elsewhere lives on: pools take their nodes back this way.
-        foreach (Component component in all)
-            if (component.Node.IsWithin(this)) component.EndLife();
+        for (int round = 0; round < MostRounds && all.Count > 0; round++)
+        {
+            // What a last callback hangs elsewhere lives on: pools take their nodes back this way.
+            foreach (Component component in all)
+                if (component.Node.IsWithin(this)) component.EndLife();
+            all.Clear();
+            GetAllBelow(all, inactive: true);
+            all.RemoveAll(static component => component.IsOver);
+        }
         ListPool<Component>.Return(all);
         LeaveParent();
         MarkRemoved();

@@ -28,12 +28,17 @@ internal sealed partial class World
     public void Clear(bool persistentToo = false)
     {
         IsClearing = true;
-        if (!persistentToo)
-            foreach (Node root in Roots.ToArray())
-                if (!root.OwnPersistence) Rescue(root);
-        foreach (Node root in Roots.ToArray())
-            if (!root.IsRemoved && (persistentToo || !root.OwnPersistence)) root.RemoveNow();
+        // Nodes that last callbacks make go with the scene too.
+        for (int round = 0; round < Node.MostRounds && Roots.Exists(Goes); round++)
+        {
+            if (!persistentToo)
+                foreach (Node root in Roots.FindAll(Goes)) Rescue(root);
+            foreach (Node root in Roots.FindAll(Goes))
+                if (!root.IsRemoved && Goes(root)) root.RemoveNow();
+        }
         IsClearing = false;
+
+        bool Goes(Node root) => persistentToo || !root.OwnPersistence;
     }
 
     private static void Rescue(Node doomed)
@@ -42,11 +47,8 @@ internal sealed partial class World
         {
             Node child = doomed.Child(i);
             if (child.OwnPersistence) child.SetParent(null);
-            else
-            {
-                Rescue(child);
-                i++;
-            }
+            else Rescue(child);
+            if (child.Parent == doomed) i++;
         }
     }
 }
