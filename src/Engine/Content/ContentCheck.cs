@@ -22,7 +22,10 @@ public sealed class ContentCheck
 
     /// <summary>Reports a fault; the tool finds the line of the field in the object's file.</summary>
     public void Error(IContentCheck rule, EngineObject at, string field, string text) => Report(rule, at, field, text, null, false);
-    public void Warn(IContentCheck rule, EngineObject at, string field, string text) => Report(rule, at, field, text, null, true);
+
+    /// <param name="missing">The file without which there is something to warn of. It may be on the list of what is still to come.</param>
+    public void Warn(IContentCheck rule, EngineObject at, string field, string text, string? missing = null) =>
+        Report(rule, at, field, text, missing, true);
 
     /// <summary>Reports a file that the game will ask for and not find. It may be on the list of what is still to come.</summary>
     public void Missing(IContentCheck rule, EngineObject at, string field, string path) =>

@@ -76,7 +76,7 @@ public sealed partial class Loading : LoadingBase
             int chosen = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
             SettingsBase.instance!.langIndexChanged(chosen > 0 ? chosen : texts.GetSystemLanguage());
         }
-        else GameLog.Write(this, "There are no translations.");
+        else Log.Error("There are no translations: the game has no texts.");
         RecordLoadStep(LoadStep.LoadTranslations);
         yield break;
     }
