@@ -5,15 +5,20 @@ public sealed class ContentCheck
 {
     private readonly ContentStore store;
     private readonly ContentOrigins origins;
+    private readonly Lazy<HashSet<string>> files;
 
     internal ContentCheck(ContentStore store, ContentOrigins origins)
     {
         this.store = store;
         this.origins = origins;
+        files = new Lazy<HashSet<string>>(() => [.. Paths]);
     }
 
     /// <summary>All files as other files name them: by their paths below the content's roots.</summary>
     public IEnumerable<string> Paths => store.Names.All.Select(file => ContentNames.Reference(file.Path));
+
+    /// <summary>Whether there is a file of this name, spelled alike. The game itself does not mind the case.</summary>
+    public bool Has(string path) => files.Value.Contains(path);
 
     /// <summary>All objects of a type: assets, those inside of others, and the nodes and components of templates and scenes.</summary>
     public IEnumerable<T> All<T>() where T : EngineObject => origins.Objects.OfType<T>();

@@ -34,6 +34,7 @@ public sealed class StartTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(20)]
+    [InlineData(50)]
     public void The_start_copes_with_loads_that_fail(int percentage)
     {
         using TestHost host = Program.Start(folder.Path, new ChangedContent(Switches,

@@ -7,7 +7,6 @@ public sealed class SitesRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        HashSet<string> known = [.. check.Paths];
         foreach (ThemeInfoAsset asset in check.All<ThemeInfoAsset>())
             foreach (SiteInfo info in asset.SiteInfos)
                 if (info.Site != Site.None && info.UnlockValue != SaveFlagId.Site_Reserved_X_Unlocked)
@@ -20,7 +19,7 @@ public sealed class SitesRule : IContentCheck
         void Needs(Site site, DataAsset at, string field, string otherwise)
         {
             string template = ResLoad.GetSiteTemplatePath(site) + ".asset";
-            if (!known.Contains(template)) check.Warn(this, at, field, otherwise, template);
+            if (!check.Has(template)) check.Warn(this, at, field, otherwise, template);
         }
     }
 }
