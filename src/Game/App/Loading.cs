@@ -3,10 +3,19 @@ namespace Game;
 /// <summary>The game's start, step by step.</summary>
 public sealed partial class Loading : LoadingBase
 {
+    /// <summary>Seconds of a frame for what is loaded: nothing moves meanwhile but a small sign.</summary>
+    private const double LoadBudget = 0.012;
+
+    private readonly double usualBudget = Assets.LoadBudget;
     private RoutineHandle bundles;
 
-    protected override void OnStart() => Run(InOrder(
-        Announce(), OpenDatabase(), OpenInitScene(), LoadTranslations(), WarmUp(), LoadSave(), BeginSession(), ShowComic(), OpenMenu()));
+    protected override void OnStart()
+    {
+        Assets.LoadBudget = LoadBudget;
+        Run(InOrder(Announce(), OpenDatabase(), OpenInitScene(), LoadTranslations(), WarmUp(), LoadSave(), BeginSession(), ShowComic(), OpenMenu()));
+    }
+
+    protected override void OnDestroy() => Assets.LoadBudget = usualBudget;
 
     private IEnumerator<Wait> InOrder(params IEnumerator<Wait>[] steps)
     {
