@@ -17,7 +17,7 @@ internal sealed unsafe class GlTexture(GL gl) : GlCopy
         version = texture.Version;
         gl.BindTexture(TextureTarget.Texture2D, Id);
         if (texture.Pixels is { } own && own.Length == texture.Width * texture.Height) FillRows(texture, own);
-        else if (texture.Decode() is { } pixels) Fill(texture.Width, texture.Height, pixels, texture.Repeats, smaller: true);
+        else if (texture.TakePixels() is { } pixels) Fill(texture.Width, texture.Height, pixels, texture.Repeats, smaller: true);
         else
         {
             Log.Error("The picture " + texture.Name + " cannot be shown.");

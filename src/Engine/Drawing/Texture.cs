@@ -23,13 +23,18 @@ public class Texture : DeviceResource
     /// <summary>The file to decode when the picture is first drawn, unless that was done in the background.</summary>
     internal ContentFile? File { get; set; }
 
-    /// <summary>The file's pixels, multiplied by their alpha; null when there is nothing to read.</summary>
-    internal Color32[]? Decode()
+    /// <summary>
+    /// The file's pixels, multiplied by their alpha; null when there is nothing to read. They are given once: the device
+    /// keeps them from then on, and the memory is free for others.
+    /// </summary>
+    internal Color32[]? TakePixels()
     {
-        try { return (Color32[]?)File?.Decoded; }
+        ContentFile? file = File;
+        File = null;
+        try { return (Color32[]?)file?.Decoded; }
         catch (FormatException e)
         {
-            Log.Error(File!.Path + ": " + e.Message);
+            Log.Error(file!.Path + ": " + e.Message);
             return null;
         }
     }

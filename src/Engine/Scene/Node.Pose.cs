@@ -26,9 +26,19 @@ public sealed partial class Node
         }
     }
 
-    public Quaternion LocalRotation { get => localRotation; set { MainThread.Check(); localRotation = value; MarkMoved(); } }
-    public Vector3 LocalEuler { get => MathX.ToEuler(localRotation); set => LocalRotation = MathX.FromEuler(value); }
-    public Vector3 LocalScale { get => localScale; set { MainThread.Check(); localScale = value; MarkMoved(); } }
+    public Quaternion LocalRotation
+    {
+        get { placement?.Resolve(); return localRotation; }
+        set { MainThread.Check(); localRotation = value; MarkMoved(); }
+    }
+
+    public Vector3 LocalEuler { get => MathX.ToEuler(LocalRotation); set => LocalRotation = MathX.FromEuler(value); }
+
+    public Vector3 LocalScale
+    {
+        get { placement?.Resolve(); return localScale; }
+        set { MainThread.Check(); localScale = value; MarkMoved(); }
+    }
 
     public Vector3 Position
     {

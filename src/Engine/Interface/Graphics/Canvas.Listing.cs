@@ -9,6 +9,9 @@ public sealed partial class Canvas
     private CanvasState state;
     private bool isListed;
 
+    /// <summary>A mask in the world covers other pixels whenever the camera moves.</summary>
+    private bool hasMaskInWorld;
+
     /// <summary>There are other graphics below this canvas, or groups and masks say something else of them.</summary>
     internal void Touch() => isListed = isBuilt = false;
 
@@ -23,10 +26,10 @@ public sealed partial class Canvas
     /// <summary>Brings the list of what is to be drawn up to date, with the canvases in it.</summary>
     internal void Refresh(in CanvasState given)
     {
-        if (!isListed || given != state)
+        if (!isListed || hasMaskInWorld || given != state)
         {
             isListed = true;
-            isBuilt = false;
+            isBuilt = hasMaskInWorld = false;
             state = given;
             entries.Clear();
             List(Node, given);
@@ -58,6 +61,7 @@ public sealed partial class Canvas
                     state = state with { Alpha = state.Alpha * group.Alpha, TakesTouches = state.TakesTouches && group.TakesTouches };
                     break;
                 case RectMask { IsRunning: true }:
+                    hasMaskInWorld |= Frame.Mode == CanvasMode.World;
                     if (PixelsOf(node) is Rect pixels) state = state with { Clip = state.Clip?.Cut(pixels) ?? pixels };
                     break;
             }

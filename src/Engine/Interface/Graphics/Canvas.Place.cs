@@ -10,8 +10,9 @@ public sealed partial class Canvas
     {
         if (!FillsPicture)
         {
-            if (placed) Pose(Quaternion.Identity, Vector3.One);
+            if (!placed) return false;
             placed = false;
+            Pose(Quaternion.Identity, Vector3.One);
             return false;
         }
         if (placing || Node.IsTemplate) return true;    // a camera below its own canvas asks in a circle

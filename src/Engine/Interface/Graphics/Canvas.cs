@@ -47,9 +47,14 @@ public sealed partial class Canvas : Component
 
     private Camera? OwnCamera => Mode == CanvasMode.Camera && Camera != null ? Camera : null;
 
+    /// <summary>The canvas has another place or size, and so may those that stand in it.</summary>
     private void Reframed()
     {
-        if (UiRect.Of(Node) is UiRect rect) rect.Changed();
+        List<Canvas> all = ListPool<Canvas>.Rent();
+        Node.GetAllBelow(all, inactive: true);
+        foreach (Canvas canvas in all)
+            if (UiRect.Of(canvas.Node) is UiRect rect) rect.Regrouped();
+        ListPool<Canvas>.Return(all);
         Rehung();
     }
 
@@ -64,6 +69,8 @@ public sealed partial class Canvas : Component
     {
         if (UiRect.Of(Node) == null) Node.Add<UiRect>();
     }
+
+    private protected override void Attached() => Reframed();
 
     private protected override void RunningChanged(bool running)
     {

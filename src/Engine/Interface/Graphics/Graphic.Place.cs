@@ -34,9 +34,12 @@ public abstract partial class Graphic
     /// <summary>The node has moved, or its rectangle has changed.</summary>
     internal override void NodeMoved() => Changed();
 
+    private protected override void Attached() => Resized();
+    private protected override void Destroyed() => Resized();
+
     private protected override void RunningChanged(bool running)
     {
-        if (running) Node.Watch(this);
+        if (running) Area.Node.Watch(this);
         else Node.Unwatch(this);
         Canvas.TouchAbove(Node);
     }

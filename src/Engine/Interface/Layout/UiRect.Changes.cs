@@ -4,7 +4,15 @@ public sealed partial class UiRect : INodePlacement
 {
     bool INodePlacement.KeepsAuthoredPlace => true;
 
-    private protected override void Attached() => Node.SetPlacement(this);
+    private protected override void Attached()
+    {
+        Node.SetPlacement(this);
+        // Rectangles below may have been worked out without this one.
+        known = Known.Below;
+        Forget();
+        Regrouped();
+        Canvas.TouchAbove(Node);
+    }
 
     private protected override void Destroyed()
     {

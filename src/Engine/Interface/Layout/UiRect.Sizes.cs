@@ -84,7 +84,7 @@ public sealed partial class UiRect
     private LayoutGroup? Group =>
         Node.Active && Above is UiRect above && above.Part<LayoutGroup>() is LayoutGroup group && !IsIgnored ? group : null;
 
-    internal bool IsIgnored => Part<LayoutItem>() is LayoutItem { Ignored: true };
+    internal bool IsIgnored => Frame != null || Part<LayoutItem>() is LayoutItem { Ignored: true };
 
     /// <summary>The canvas of this node, when it fills the picture instead of standing in another canvas.</summary>
     private Canvas? Frame => Node.Get<Canvas>() is Canvas { FillsPicture: true } canvas ? canvas : null;
