@@ -19,12 +19,22 @@ public sealed partial class Loading : LoadingBase
 
     private IEnumerator<Wait> InOrder(params IEnumerator<Wait>[] steps)
     {
-        foreach (IEnumerator<Wait> step in steps)
+        bool complete = false;
+        try
         {
-            yield return Wait.For(Run(step));
-            if (MainBase.quitting) yield break;
+            foreach (IEnumerator<Wait> step in steps)
+            {
+                while (step.MoveNext()) yield return step.Current;
+                if (MainBase.quitting) yield break;
+            }
+            complete = true;
+            Tools.Destroy(Node);
         }
-        Tools.Destroy(Node);
+        finally
+        {
+            // A game that began without one of its steps might never save anything.
+            if (!complete && !MainBase.quitting) MainBase.quit("The game could not be started.");
+        }
     }
 
     private IEnumerator<Wait> Announce()
