@@ -26,7 +26,7 @@ internal static class Saver
             }
             else data.createSaveDataJob(0, 0, null, execute: true);
             while (!database.allJobsDone) host.Frame(0);
-            if (data.generationCount != data.generationCountLoaded) throw new IOException("A save failed.");
+            if (data.HasUnsavedChanges) throw new IOException("A save failed.");
             Tell("saved", number);
         }
 

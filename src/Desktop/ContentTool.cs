@@ -1,11 +1,14 @@
 namespace Desktop;
 
-/// <summary>"check content" reads everything and names each fault; "pack content out" makes the bundles.</summary>
+/// <summary>
+/// "check content" reads everything and names each fault, with "--all" also those that wait for what is still to come;
+/// "pack content out" makes the bundles.
+/// </summary>
 internal static class ContentTool
 {
     public static int Run(string[] args)
     {
-        if (args is not (["check", _] or ["pack", _, _]) || !Directory.Exists(args[1]))
+        if (args is not (["check", _] or ["check", _, "--all"] or ["pack", _, _]) || !Directory.Exists(args[1]))
         {
             Console.Error.WriteLine(StartOptions.Usage);
             return 2;
@@ -16,13 +19,14 @@ internal static class ContentTool
             Log = Console.Error,
         });
         if (args is ["pack", _, var to]) return Pack(args[1], to);
-        return Check();
+        return Check(all: args.Length > 2);
     }
 
-    private static int Check()
+    private static int Check(bool all)
     {
         IReadOnlyList<ContentFault> faults = new ContentChecker(ContentStore.Current).Run();
-        foreach (ContentFault fault in faults) Console.WriteLine(fault);
+        foreach (ContentFault fault in faults)
+            if (all || !fault.IsExcused) Console.WriteLine(fault);
         return faults.Any(fault => !fault.IsWarning) ? 1 : 0;
     }
 

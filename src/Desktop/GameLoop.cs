@@ -11,6 +11,7 @@ internal sealed class GameLoop : IDisposable
     private readonly StartOptions options;
     private readonly PosixSignalRegistration[] signals;
     private volatile bool ending;
+    private bool shown;
     private bool paused;
     private bool focused = true;
     private int fps = -1;
@@ -45,8 +46,17 @@ internal sealed class GameLoop : IDisposable
             if (options.Screenshot is not null && Time.RealNow >= options.ScreenshotSeconds) SavePicture(options.Screenshot, options.Expected);
             // Shows the picture, waits for the frame's end and reads the window's events.
             Raylib.EndDrawing();
+            if (!shown) TellStart();
             last = now;
         }
+    }
+
+    /// <summary>The first of the start's times; the game writes the others.</summary>
+    private void TellStart()
+    {
+        shown = true;
+        using Process program = Process.GetCurrentProcess();
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"First picture {(DateTime.Now - program.StartTime).TotalMilliseconds:0}"));
     }
 
     private void ReadWindow()

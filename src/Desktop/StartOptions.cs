@@ -16,7 +16,7 @@ internal sealed record StartOptions
 
     public const string Usage = """
         Fenwold [--content FOLDER] [--scene PATH] [--overlay] [--screenshot FILE SECONDS [--expect COLOURS]]
-        Fenwold check FOLDER
+        Fenwold check FOLDER [--all]
         Fenwold pack FOLDER INTO
         """;
 

@@ -5,15 +5,20 @@ public sealed class ContentCheck
 {
     private readonly ContentStore store;
     private readonly ContentOrigins origins;
+    private readonly Lazy<HashSet<string>> files;
 
     internal ContentCheck(ContentStore store, ContentOrigins origins)
     {
         this.store = store;
         this.origins = origins;
+        files = new Lazy<HashSet<string>>(() => [.. Paths]);
     }
 
     /// <summary>All files as other files name them: by their paths below the content's roots.</summary>
     public IEnumerable<string> Paths => store.Names.All.Select(file => ContentNames.Reference(file.Path));
+
+    /// <summary>Whether there is a file of this name, spelled alike. The game itself does not mind the case.</summary>
+    public bool Has(string path) => files.Value.Contains(path);
 
     /// <summary>All objects of a type: assets, those inside of others, and the nodes and components of templates and scenes.</summary>
     public IEnumerable<T> All<T>() where T : EngineObject => origins.Objects.OfType<T>();
@@ -22,7 +27,10 @@ public sealed class ContentCheck
 
     /// <summary>Reports a fault; the tool finds the line of the field in the object's file.</summary>
     public void Error(IContentCheck rule, EngineObject at, string field, string text) => Report(rule, at, field, text, null, false);
-    public void Warn(IContentCheck rule, EngineObject at, string field, string text) => Report(rule, at, field, text, null, true);
+
+    /// <param name="missing">The file without which there is something to warn of. It may be on the list of what is still to come.</param>
+    public void Warn(IContentCheck rule, EngineObject at, string field, string text, string? missing = null) =>
+        Report(rule, at, field, text, missing, true);
 
     /// <summary>Reports a file that the game will ask for and not find. It may be on the list of what is still to come.</summary>
     public void Missing(IContentCheck rule, EngineObject at, string field, string path) =>

@@ -18,7 +18,8 @@ internal sealed class ContentChecker(ContentStore store)
         foreach ((string path, _) in store.Names.All) store.Load(path, null);
         ApplyRules();
         IEnumerable<ContentFault> all = faults;
-        if (ToCome.Read(store.Source) is { } toCome) all = [.. faults.Select(toCome.Judge), .. toCome.Unused];
+        if (ToCome.Read(store.Source) is { } toCome)
+            all = [.. faults.Select(fault => toCome.Excuse(fault) is null ? fault : fault with { IsWarning = true, IsExcused = true }), .. toCome.Entries];
         return [.. all.OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line).ThenBy(fault => fault.Column)];
     }
 

@@ -6,6 +6,8 @@ internal sealed record ContentFault(string File, int Line, int Column, string Co
     /// <summary>The path that the content names and does not have.</summary>
     public string? Missing { get; init; }
     public bool IsWarning { get; init; }
+    /// <summary>The list of what is still to come covers it.</summary>
+    public bool IsExcused { get; init; }
 
     public static ContentFault From(DocException e) => new(e.File, e.Line, e.Column, e.Code, e.Reason) { Missing = e.Missing };
 

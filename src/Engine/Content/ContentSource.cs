@@ -21,8 +21,8 @@ public abstract class ContentSource
     internal virtual IReadOnlyDictionary<string, Hash128>? Versions { get; } =
         PackFormat.Bundles.ToDictionary(bundle => bundle.Key, _ => new Hash128(0, 1));
 
-    /// <summary>Whether the bundle is there; read through, also whether it is this version. May be called from any thread.</summary>
-    internal virtual bool CanOpen(string bundle, Hash128 version, bool readThrough) =>
+    /// <summary>Whether the bundle is there, whole and of this version; a zero hash takes any. May be called from any thread.</summary>
+    internal virtual bool CanOpen(string bundle, Hash128 version) =>
         bundle == PackFormat.List || Versions is { } versions && versions.TryGetValue(bundle, out Hash128 own)
             && (version == own || version == default);
 

@@ -8,7 +8,7 @@ internal sealed partial class ContentStore
         name == PackFormat.List ? new Bundle(this, new BundleManifest(Source.Versions!))
         : PackFormat.Bundles.TryGetValue(name, out string[]? folders) ? new Bundle(this, folders) : null;
 
-    /// <summary>Opens a bundle when it has that version; one that is not known yet is read through first.</summary>
+    /// <summary>Opens a bundle when it is whole and has that version.</summary>
     public BundleFetch Fetch(string name, Hash128 version)
     {
         BundleFetch fetch = new();
@@ -18,14 +18,13 @@ internal sealed partial class ContentStore
 
     private sealed class BundleRequest(ContentStore store, string name, Hash128 version, BundleFetch fetch) : BackgroundLoad
     {
-        private readonly bool known = version == default || BundleCache.Has(name, version);
         private bool isThere;
 
-        public override void Read() => isThere = store.Source.CanOpen(name, version, readThrough: !known);
+        public override void Read() => isThere = store.Source.CanOpen(name, version);
 
         public override bool Finish(double end)
         {
-            if (isThere && !known) BundleCache.Add(name, version);
+            if (isThere && version != default) BundleCache.Add(name, version);
             fetch.Finish(isThere ? store.OpenBundle(name) : null);
             return true;
         }

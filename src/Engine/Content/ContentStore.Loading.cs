@@ -4,13 +4,13 @@ namespace Engine;
 
 internal sealed partial class ContentStore
 {
-    /// <summary>Seconds of a frame for making objects of what has been read.</summary>
-    private const double Budget = 0.002;
-
     private readonly Queue<BackgroundLoad> waiting = new();
     private readonly ConcurrentDictionary<string, ContentFile> prepared = new();
     private readonly ConcurrentDictionary<string, bool> known = new();
     private BlockingCollection<BackgroundLoad>? reading;
+
+    /// <inheritdoc cref="Assets.LoadBudget"/>
+    public double Budget { get; set; } = 0.002;
 
     /// <summary>The asset is read in the background and made in one of the next frames.</summary>
     public void LoadLater(string path, Type? type, Action<EngineObject?> done, Bundle? bundle = null) =>

@@ -60,8 +60,8 @@ internal sealed partial class ContentStore
     public void Report(ContentFault fault)
     {
         if (Faults is not null) Faults(fault);
-        else if ((toCome.Value?.Judge(fault) ?? fault) is { IsWarning: true } excused) Log.Warn(excused.ToString());
-        else Log.Error(fault.ToString());
+        else if (toCome.Value?.Excuse(fault) is not { } entry) Log.Error(fault.ToString());
+        else if (entry.Excused == 1) Log.Warn("The content still lacks " + entry.Text);
     }
 
     /// <summary>The file cannot be read or turned into what it should be.</summary>

@@ -9,6 +9,8 @@ public sealed class PackedSource : ContentSource, IDisposable
     private readonly FolderSource folder;
     private readonly Dictionary<string, Hash128>? versions;
     private readonly Dictionary<string, ZipArchive> archives = [];
+    /// <summary>Read through once in every run: a bundle that was good for months can be damaged today.</summary>
+    private readonly Dictionary<string, Lazy<Hash128>> hashes = [];
     private readonly SortedDictionary<string, ZipArchiveEntry> entries = new(StringComparer.Ordinal);
 
     public PackedSource(string folder)
@@ -42,18 +44,18 @@ public sealed class PackedSource : ContentSource, IDisposable
         return bytes;
     }
 
-    internal override bool CanOpen(string bundle, Hash128 version, bool readThrough)
-    {
-        if (bundle == PackFormat.List) return versions is not null;
-        if (!archives.ContainsKey(bundle)) return false;
-        if (!readThrough) return true;
-        using FileStream file = File.OpenRead(Path.Combine(Folder, bundle));
-        return PackFormat.Version(SHA256.HashData(file)) == version;
-    }
+    internal override bool CanOpen(string bundle, Hash128 version) => bundle == PackFormat.List ? versions is not null
+        : archives.ContainsKey(bundle) && (version == default || hashes[bundle].Value == version);
 
     public void Dispose()
     {
         foreach (ZipArchive archive in archives.Values) archive.Dispose();
+    }
+
+    private Hash128 ReadVersion(string bundle)
+    {
+        using FileStream file = File.OpenRead(Path.Combine(Folder, bundle));
+        return PackFormat.Version(SHA256.HashData(file));
     }
 
     private void Open(string bundle)
@@ -62,6 +64,7 @@ public sealed class PackedSource : ContentSource, IDisposable
         {
             ZipArchive archive = ZipFile.OpenRead(Path.Combine(Folder, bundle));
             archives[bundle] = archive;
+            hashes[bundle] = new Lazy<Hash128>(() => ReadVersion(bundle));
             foreach (ZipArchiveEntry entry in archive.Entries) entries[entry.FullName] = entry;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)

@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// The list of what the content still lacks: a path, "*" for any text in it, or "rule 64". What it excuses becomes a
-/// warning; a line that excuses nothing any more is a fault, so the list only shrinks.
+/// warning; a line that excuses nothing any more is an error, so the list only shrinks.
 /// </summary>
 internal sealed class ToCome
 {
@@ -25,23 +25,28 @@ internal sealed class ToCome
     public static ToCome? Read(ContentSource source) =>
         source.Read(File) is { } list ? new ToCome(source.Locate(File), Encoding.UTF8.GetString(list)) : null;
 
-    public ContentFault Judge(ContentFault fault)
+    /// <summary>The entry that excuses a fault; with several of them the first.</summary>
+    public Entry? Excuse(ContentFault fault)
     {
-        bool excused = false;
+        Entry? first = null;
         foreach (Entry entry in entries)
         {
-            if (!entry.Excuses(fault)) continue;
-            entry.IsUsed = true;
-            excused = true;
+            if (!entry.Covers(fault)) continue;
+            entry.Excused++;
+            first ??= entry;
         }
-        return excused ? fault with { IsWarning = true } : fault;
+        return first;
     }
 
-    public IEnumerable<ContentFault> Unused => entries.Where(entry => !entry.IsUsed)
-        .Select(entry => new ContentFault(file, entry.Line, 1, ContentCodes.Later,
-            "\"" + entry.Text + "\" excuses nothing any more: take the line away"));
+    /// <summary>What has become of each entry.</summary>
+    public IEnumerable<ContentFault> Entries => entries.Select(entry => new ContentFault(file, entry.Line, 1, ContentCodes.Later,
+        "\"" + entry.Text + "\" " + (entry.Excused == 0 ? "excuses nothing any more: take the line away"
+            : "is still to come; places that want it: " + entry.Excused.ToString(CultureInfo.InvariantCulture)))
+        {
+            IsWarning = entry.Excused > 0,
+        });
 
-    private sealed class Entry
+    public sealed class Entry
     {
         private readonly string? code;
         private readonly Regex? path;
@@ -56,9 +61,11 @@ internal sealed class ToCome
 
         public string Text { get; }
         public int Line { get; }
-        public bool IsUsed { get; set; }
 
-        public bool Excuses(ContentFault fault) =>
+        /// <summary>The number of faults so far.</summary>
+        public int Excused { get; set; }
+
+        public bool Covers(ContentFault fault) =>
             path is null ? fault.Code == code : fault.Missing is not null && path.IsMatch(fault.Missing);
     }
 }

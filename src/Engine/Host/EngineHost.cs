@@ -40,7 +40,7 @@ public sealed partial class EngineHost : IDisposable
         Log.Sink = log = new LogSink(options.Log);
         Time.Clock = new Clock(options.TestClock);
         PreferenceStore.Current = preferences = new PreferenceStore(dataFolder);
-        Rng.Shared = new Rng(options.Seed);
+        Rng.Shared = new Rng(options.Seed ?? (options.TestClock ? 1 : Random.Shared.Next()));
         Screen.Reset();
         Layers.Set(ReadLayers(options.Content));
         Overlay.On = false;

@@ -23,7 +23,8 @@ public sealed record HostOptions
     public IInputDevice? Devices { get; init; }
     /// <summary>For tests: time is what they say, work of other threads is done on the spot, static fields begin anew.</summary>
     public bool TestClock { get; init; } = true;
-    public int Seed { get; init; } = 1;
+    /// <summary>Where the chance begins. Null: always at the same place with a test clock, else anywhere.</summary>
+    public int? Seed { get; init; }
     /// <summary>Where log lines go; null for nowhere.</summary>
     public TextWriter? Log { get; init; }
 }

@@ -3,19 +3,38 @@ namespace Game;
 /// <summary>The game's start, step by step.</summary>
 public sealed partial class Loading : LoadingBase
 {
+    /// <summary>Seconds of a frame for what is loaded: nothing moves meanwhile but a small sign.</summary>
+    private const double LoadBudget = 0.012;
+
+    private readonly double usualBudget = Assets.LoadBudget;
     private RoutineHandle bundles;
 
-    protected override void OnStart() => Run(InOrder(
-        Announce(), OpenDatabase(), OpenInitScene(), LoadTranslations(), WarmUp(), LoadSave(), BeginSession(), ShowComic(), OpenMenu()));
+    protected override void OnStart()
+    {
+        Assets.LoadBudget = LoadBudget;
+        Run(InOrder(Announce(), OpenDatabase(), OpenInitScene(), LoadTranslations(), WarmUp(), LoadSave(), BeginSession(), ShowComic(), OpenMenu()));
+    }
+
+    protected override void OnDestroy() => Assets.LoadBudget = usualBudget;
 
     private IEnumerator<Wait> InOrder(params IEnumerator<Wait>[] steps)
     {
-        foreach (IEnumerator<Wait> step in steps)
+        bool complete = false;
+        try
         {
-            yield return Wait.For(Run(step));
-            if (MainBase.quitting) yield break;
+            foreach (IEnumerator<Wait> step in steps)
+            {
+                while (step.MoveNext()) yield return step.Current;
+                if (MainBase.quitting) yield break;
+            }
+            complete = true;
+            Tools.Destroy(Node);
         }
-        Tools.Destroy(Node);
+        finally
+        {
+            // A game that began without one of its steps might never save anything.
+            if (!complete && !MainBase.quitting) MainBase.quit("The game could not be started.");
+        }
     }
 
     private IEnumerator<Wait> Announce()
@@ -67,7 +86,7 @@ public sealed partial class Loading : LoadingBase
             int chosen = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
             SettingsBase.instance!.langIndexChanged(chosen > 0 ? chosen : texts.GetSystemLanguage());
         }
-        else GameLog.Write(this, "There are no translations.");
+        else Log.Error("There are no translations: the game has no texts.");
         RecordLoadStep(LoadStep.LoadTranslations);
         yield break;
     }

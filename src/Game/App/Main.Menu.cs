@@ -97,16 +97,9 @@ public sealed partial class Main
             data.SelectedMissionIndex = Math.Max(0, Math.Min(data.GetCompletedMissionsCount(), asset.Missions.Length - 1));
     }
 
-    private static MissionType SelectedMissionType
-    {
-        get
-        {
-            if (ResLoad.instance.Live() is not ResLoad loader || DataHandler.instance == null) return MissionType.None;
-            int index = DataHandler.instance.SelectedMissionIndex;
-            Mission[] missions = loader.missionsAsset.Live()?.Missions ?? [];
-            return (uint)index < missions.Length ? loader.missionsInfoAsset.GetMissionType(missions[index].MissionGoal) : MissionType.None;
-        }
-    }
+    private static MissionType SelectedMissionType =>
+        DataHandler.instance.Live() is DataHandler data && MissionsAsset.Find(data.SelectedMissionIndex) is { } selected
+            ? ResLoad.instance!.missionsInfoAsset.GetMissionType(selected.MissionGoal) : MissionType.None;
 
     private void OpenFirst(PanelId panel, object?[]? args = null)
     {

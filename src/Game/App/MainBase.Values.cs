@@ -5,7 +5,6 @@ namespace Varnel.Base;
 public abstract partial class MainBase
 {
     private static int mainThread;
-    private static string currentCulture = "";
 
     /// <summary>Game seconds since the last frame.</summary>
     public static float deltaTime { get; private set; }
@@ -47,7 +46,7 @@ public abstract partial class MainBase
     public static string GetCurrentCultureString()
     {
         App.Culture.ClearCachedData();
-        return currentCulture = App.Culture.Name;
+        return App.Culture.Name;
     }
 
     /// <summary>Shows a web address in the player's browser.</summary>

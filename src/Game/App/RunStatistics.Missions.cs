@@ -5,9 +5,9 @@ public sealed partial class RunStatistics
     public void SetMission(int index)
     {
         MissionRewards = [];
-        if (FindMission(index) is not { } mission || ResLoad.instance == null) return;
+        if (MissionsAsset.Find(index) is not { } mission) return;
         CurrentMissionIndex = index;
-        CurrentMissionType = ResLoad.instance.missionsInfoAsset.GetMissionType(mission.MissionGoal);
+        CurrentMissionType = ResLoad.instance!.missionsInfoAsset.GetMissionType(mission.MissionGoal);
         GrindProgressAtStart = CurrentMissionType == MissionType.Grind ? mission.currentProgress : 0;
     }
 
@@ -34,7 +34,7 @@ public sealed partial class RunStatistics
     /// <summary>What the mission asks for; −1 means the run's own. With <paramref name="previous"/>, what was reached last.</summary>
     public int GetMissionTarget(int index, bool previous)
     {
-        if (PlayMode != PlayMode.mission || FindMission(index < 0 ? CurrentMissionIndex : index) is not { } mission) return 0;
+        if (PlayMode != PlayMode.mission || MissionsAsset.Find(index < 0 ? CurrentMissionIndex : index) is not { } mission) return 0;
         if (CurrentMissionType != MissionType.Collect_Letters) return previous ? mission.previousTarget : mission.currentTarget;
         bool hasWord = previous ? mission.completion > 0 : mission.completion < mission.targetMax.Length;
         return hasWord ? mission.GetCurrentTargetString().Length : 0;
@@ -46,7 +46,7 @@ public sealed partial class RunStatistics
         MissionType.Run => getStatValue(StatId.MissionDistanceRan),
         MissionType.Refill_Timed => getStatValue(StatId.SecondsRunned),
         MissionType.Collect or MissionType.Grind => getStatValue(StatId.CountMissionItemCollected),
-        MissionType.Collect_Letters => CountLetters(FindMission(index < 0 ? CurrentMissionIndex : index)),
+        MissionType.Collect_Letters => CountLetters(MissionsAsset.Find(index < 0 ? CurrentMissionIndex : index)),
         MissionType.Get_StuntPoints => getStatValue(StatId.StuntScoreGained),
         _ => 0,
     });
@@ -60,11 +60,5 @@ public sealed partial class RunStatistics
         for (int i = 0; i < word.Length && i < collected.Length; i++)
             if (collected[i] == word[i]) count++;
         return count;
-    }
-
-    internal static Mission? FindMission(int index)
-    {
-        if (ResLoad.instance.Live()?.missionsAsset.Live() is not MissionsAsset asset) return null;
-        return (uint)index < asset.Missions.Length ? asset.Missions[index] : null;
     }
 }

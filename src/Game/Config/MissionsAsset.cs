@@ -7,6 +7,10 @@ public sealed class MissionsAsset : SerializedDataAsset
     public string missionAssetsPath = "";
     public Mission[] Missions = [];
 
+    /// <summary>The story mission of that place in the list that the game plays with; null outside of it.</summary>
+    public static Mission? Find(int index) =>
+        ResLoad.instance.Live()?.missionsAsset.Live()?.Missions is { } missions && (uint)index < missions.Length ? missions[index] : null;
+
     /// <summary>A copy whose missions take tasks and rewards from other places of this list.</summary>
     public MissionsAsset Rearranged(MissionIndexValues[] places)
     {

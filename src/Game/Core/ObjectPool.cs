@@ -89,14 +89,18 @@ public sealed partial class ObjectPool
         Retire(item);
         AliveObjects.Remove(item.Place);
         WriteReturn(item, old);
+        if (item.Node != null)
+        {
+            // One that is destroyed works until the end of the frame: nothing may run into it any more.
+            item.Node.SetParent(DefaultParent.Live());
+            if (deactivate) item.Node.Active = false;
+        }
         if (item.Node == null || !item.IsPooled)
         {
             CountInstantiatedDestroyed++;
             Tools.Destroy(item.Node);
             return;
         }
-        item.Node.SetParent(DefaultParent.Live());
-        if (deactivate) item.Node.Active = false;
         item.Node.Position = SpotOf(item);
         item.Node.Rotation = Quaternion.Identity;
         free.Add(item);

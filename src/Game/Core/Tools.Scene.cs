@@ -39,6 +39,10 @@ public static partial class Tools
         return null;
     }
 
+    /// <inheritdoc cref="AnimatorParameterCache.GetClipLength"/>
+    public static float GetAnimationClipLength(Animator? animator, string clipName) =>
+        animator == null ? 0 : AnimatorParameterCache.GetClipLength(animator, clipName);
+
     private static string Describe(EngineObject o) => o switch
     {
         Node node => getFullPath(node),

@@ -37,7 +37,7 @@ public sealed class BundleLoadRequest(string? path, byte loadCost)
 
     public void StartLoad(Bundle bundle)
     {
-        Log.Info("BundlePath:" + path);
+        if (GameLog.IsLevelOn(GameLogLevel.DLevel3)) Log.Info("BundlePath:" + path);
         assetBundle = bundle;
         request = bundle.LoadAsync(path!, typeOverride);
     }

@@ -37,7 +37,7 @@ public sealed partial class ResLoad
         if (GeneralConfigs == null) return;
         foreach (ref readonly CharacterInfo character in (characterInfoAsset.Live()?.Characters).AsSpan())
             foreach (ref Stunt stunt in character.Stunts.AsSpan())
-                stunt.StuntLevels = FindLevels(stunt.StuntType);
+                stunt.StuntLevels = GeneralConfigs.FindStuntLevels(stunt.StuntType);
         SiteValue[] sites = GeneralConfigs.siteValues.sites;
         for (int i = 1; i < SiteTemplates.Length && i <= sites.Length; i++)
         {
@@ -78,12 +78,5 @@ public sealed partial class ResLoad
             site.LevelBlockInfoOriginal = site.TransitionBlocksOriginal = null;
             site.BuildBlockIndexes();
         }
-    }
-
-    private CharacterStuntLevel? FindLevels(StuntType type)
-    {
-        foreach (CharacterStuntLevel levels in GeneralConfigs.stuntPrices.stuntLevels)
-            if (levels.StuntType == type) return levels;
-        return null;
     }
 }

@@ -8,12 +8,12 @@ public sealed partial class DataHandler
     /// </summary>
     public bool TryClaimMission(int index, bool silent)
     {
-        if (RunStatistics.FindMission(index) is not { isMissionClaimed: false } mission || !mission.TryClaim()) return false;
+        if (MissionsAsset.Find(index) is not { isMissionClaimed: false } mission || !mission.TryClaim()) return false;
         if (!userData.getFlag(SaveFlagId.RateMeYesClicked)
             && Array.IndexOf(Configs.RateMeCheckMissionsCompleted, GetCompletedMissionsCount()) >= 0)
             userData.setFlag(SaveFlagId.ShowRateMe, true);
         GiveClaimRewards(mission, silent);
-        if (RunStatistics.FindMission(index + 1) is { MissionReachedRewards: [var reached, ..] }) GiveReachedRewards(reached);
+        if (MissionsAsset.Find(index + 1) is { MissionReachedRewards: [var reached, ..] }) GiveReachedRewards(reached);
         userData.setInt(mission.SaveValueInt, mission.GetSaveValue());
         userData.addInt(SaveItemId.MissionsClaimedCount, 1);
         return true;

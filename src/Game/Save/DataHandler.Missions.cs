@@ -20,15 +20,15 @@ public sealed partial class DataHandler
 
     /// <summary>−1 when all missions are completed.</summary>
     public int GetNextMissionIndex() =>
-        RunStatistics.FindMission(GetCompletedMissionsCount()) is null ? -1 : GetCompletedMissionsCount();
+        MissionsAsset.Find(GetCompletedMissionsCount()) is null ? -1 : GetCompletedMissionsCount();
 
     /// <summary>−1 without such a mission, as with the modifier.</summary>
-    public int GetMissionTargetValue(int index) => RunStatistics.FindMission(index)?.GetDisplayTarget() ?? -1;
+    public int GetMissionTargetValue(int index) => MissionsAsset.Find(index)?.GetDisplayTarget() ?? -1;
     /// <summary>The target before that one; the first has none before it and answers itself.</summary>
-    public int GetMissionPreviousTargetValue(int index) => RunStatistics.FindMission(index) is { } mission
+    public int GetMissionPreviousTargetValue(int index) => MissionsAsset.Find(index) is { } mission
         ? mission.targetMax[Math.Clamp(mission.completion - 1, 0, mission.targetMax.Length - 1)] : -1;
-    public float GetMissionDifficultyModifier(int index) => RunStatistics.FindMission(index)?.MissionDifficultyModifier ?? -1;
-    public bool GetIfMissionHelpsWithFixes(int index) => RunStatistics.FindMission(index)?.HelpsWithFixes ?? false;
+    public float GetMissionDifficultyModifier(int index) => MissionsAsset.Find(index)?.MissionDifficultyModifier ?? -1;
+    public bool GetIfMissionHelpsWithFixes(int index) => MissionsAsset.Find(index)?.HelpsWithFixes ?? false;
 
     /// <summary>Gives the missions the state that the save holds.</summary>
     public void loadMissions()
@@ -47,7 +47,7 @@ public sealed partial class DataHandler
 
     public void UpdateMissionProgress(int index, int amount, bool allowComplete)
     {
-        if (RunStatistics.FindMission(index) is not { } mission) return;
+        if (MissionsAsset.Find(index) is not { } mission) return;
         int stars = mission.completion;
         mission.AddProgress(amount, allowComplete);
         SaveProgress(mission, stars);
@@ -56,7 +56,7 @@ public sealed partial class DataHandler
     /// <summary>Completes the mission's current target. The first one brings the rewards that this answers.</summary>
     public Structs.Value[] TryCompleteMission(int index)
     {
-        if (RunStatistics.FindMission(index) is not { isMissionCompleted: false } mission) return [];
+        if (MissionsAsset.Find(index) is not { isMissionCompleted: false } mission) return [];
         int stars = mission.completion;
         mission.SetProgress(mission.currentTarget, allowComplete: true);
         Structs.Value[] rewards = [];

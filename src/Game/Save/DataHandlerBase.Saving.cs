@@ -10,7 +10,7 @@ public abstract partial class DataHandlerBase
     {
         if (commitRunStatistics)
             Main.instance.Live()?.RuntimeStatisticsBaseValues.CommitRunStatistics(clearRunStatistics, subtract: false);
-        if (userValueStore.generationCount != userValueStore.generationCountLoaded) Save(async, sendToServer && Settings.Networking);
+        if (userValueStore.HasUnsavedChanges) Save(async, sendToServer && Settings.Networking);
         if ((quitting || disconnect) && Settings.Networking) Disconnect();
     }
 
@@ -24,6 +24,7 @@ public abstract partial class DataHandlerBase
         UpdateSaveDataJob job = userValueStore.createSaveDataJob(version, timestamp, data, execute: async);
         if (async) return;
         DatabaseBase._instance.Live()?.executeNonSelect(job, markDone: true);
+        userValueStore.CheckSaved(job);
         if (sendToServer) WaitForSends();
     }
 

@@ -85,7 +85,8 @@ public abstract partial class DataHandlerBase
     {
         if (!_sessionOpen) return;
         int now = GetCurrentSeconds(), start = userValueStore.getInt(SaveItemId.Time_SessionStart);
-        int duration = start == 0 ? 0 : now - start;
+        // The clock may have been set back meanwhile.
+        int duration = start == 0 ? 0 : Math.Max(now - start, 0);
         userValueStore.setInt(SaveItemId.Time_SessionEnd, now);
         userValueStore.addInt(SaveItemId.Time_TotalInGame, duration);
         userValueStore.setInt(SaveItemId.Time_SessionStart, now);

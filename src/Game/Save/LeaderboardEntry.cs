@@ -2,7 +2,7 @@ namespace Game;
 
 public struct LeaderboardEntry
 {
-        public string name;
-        public SpriteId icon;
-        public int score;
+    public string name;
+    public SpriteId icon;
+    public int score;
 }

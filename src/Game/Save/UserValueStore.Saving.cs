@@ -4,33 +4,23 @@ public partial class UserValueStore
 {
     private const int PayloadVersion = 1;
 
-    private UpdateSaveDataJob? lastSave;
+    private bool saveFailed;
 
     /// <summary>Grows with each change; of two saves the higher one is newer.</summary>
-    public int generationCount
-    {
-        get
-        {
-            // What never reached the disk is a change again, so that the next save writes it.
-            if (lastSave is { databaseFailed: true } failed)
-            {
-                lastSave = null;
-                field++;
-                Log.Error("The save could not be written: " + failed.failure);
-            }
-            return field;
-        }
-        set;
-    }
+    public int generationCount { get; set; }
 
-    /// <summary>The count of the last save that was made or read. While it differs, something is not saved.</summary>
+    /// <summary>The count of the last save that was made or read.</summary>
     public int generationCountLoaded { get; set; }
+
+    /// <summary>Something has changed since the last save, or that one never reached the disk.</summary>
+    public bool HasUnsavedChanges => saveFailed || generationCount != generationCountLoaded;
 
     /// <summary>The values as the save holds them, which then count as saved.</summary>
     public virtual byte[] serialize(out int version)
     {
         version = PayloadVersion;
         generationCountLoaded = generationCount;
+        saveFailed = false;
         return toBytes();
     }
 
@@ -42,20 +32,34 @@ public partial class UserValueStore
             data = serialize(out version);
             timestamp = Tools.getSecondsSinceEpoch();
         }
-        lastSave = new UpdateSaveDataJob(MainBase.account.accountId, version, timestamp, generationCount, data)
+        UpdateSaveDataJob job = new(MainBase.account.storedId, version, timestamp, generationCount, data)
         {
+            onDone = CheckSaved,
             CorruptRawData = DebugWindow.instance.Live()?.GetDebugButton(DebugWindow.ButtonText_CorruptSave)?.Expanded == true,
         };
-        if (execute) DatabaseBase._instance.Live()?.executeAsync(lastSave);
-        return lastSave;
+        if (execute) DatabaseBase._instance.Live()?.executeAsync(job);
+        return job;
+    }
+
+    /// <summary>To be asked about the job that a save has ended with. After a failure the next save writes everything again.</summary>
+    public void CheckSaved(DatabaseJob job)
+    {
+        if (saveFailed || !job.databaseFailed) return;
+        saveFailed = true;
+        Log.Error("The save could not be written: " + job.failure);
     }
 
     /// <summary>Takes over a save that is newer than what is here.</summary>
     public void applySaveRecord(int version, int timestamp, int generationCount, byte[] data)
     {
-        if (version != PayloadVersion || generationCount <= generationCountLoaded) return;
+        if (version != PayloadVersion)
+        {
+            Log.Error("The save was made by another version of the game and is left out.");
+            return;
+        }
+        if (generationCount <= generationCountLoaded) return;
         this.generationCount = generationCountLoaded = generationCount;
-        lastSave = null;
+        saveFailed = false;
         if (!fromBytes(data, timestamp)) Log.Error("The save makes no sense and is left out.");
         UIController.instance.Live()?.UpdateEverything();
         if (DataHandler.instance == null) return;

@@ -36,27 +36,19 @@ public sealed class BackgroundTests
     }
 
     [Fact]
-    public void A_version_is_read_through_once_and_a_damaged_bundle_is_none()
+    public void A_damaged_bundle_is_none_even_when_it_was_good_before()
     {
         string folder = Directory.CreateTempSubdirectory("pack").FullName;
         try
         {
             using (TestHost packing = new(Files())) new ContentPacker(ContentStore.Current, Path.Combine(folder, "kept")).Pack(folder);
-            using PackedSource source = new(folder);
-            using TestHost host = new(new HostOptions { Content = source });
-            Hash128 version = source.Versions!["bundleresources"];
-            Assert.False(BundleCache.Has("bundleresources", version));
-            Assert.NotNull(Fetch(host, version));
-            Assert.True(BundleCache.Has("bundleresources", version));
-
-            BundleCache.Clear("bundleresources");
             string file = Path.Combine(folder, "bundleresources");
+            Hash128 version = Fetch(folder, damaged: false);
             byte[] bytes = File.ReadAllBytes(file);
             bytes[^1]++;
             File.Delete(file);
             File.WriteAllBytes(file, bytes);
-            Assert.Null(Fetch(host, version));
-            Assert.False(BundleCache.Has("bundleresources", version));
+            Assert.Equal(version, Fetch(folder, damaged: true));
         }
         finally { Directory.Delete(folder, recursive: true); }
     }
@@ -75,10 +67,17 @@ public sealed class BackgroundTests
         return frames;
     }
 
-    private static Bundle? Fetch(TestHost host, Hash128 version)
+    /// <summary>A run of its own; the answer is the version that the list names.</summary>
+    private static Hash128 Fetch(string folder, bool damaged)
     {
+        using PackedSource source = new(folder);
+        using TestHost host = new(new HostOptions { Content = source, DataFolder = folder });
+        Hash128 version = source.Versions!["bundleresources"];
+        // Known since the run in which it was good.
+        Assert.Equal(damaged, BundleCache.Has("bundleresources", version));
         BundleFetch fetch = BundleCache.Fetch(Assets.Folder + "/bundleresources", version);
         host.Frame();
-        return fetch.Bundle;
+        Assert.Equal(!damaged, fetch.Bundle is not null);
+        return version;
     }
 }

@@ -52,18 +52,18 @@ public sealed class FaultTests
 
     [Theory]
     [InlineData("Gone.*", LogKind.Warning)]
-    [InlineData("Other.*", LogKind.Error)]
-    public void What_is_known_to_be_missing_is_no_error_for_the_running_program(string later, LogKind kind)
+    [InlineData("Other.*", LogKind.Error, LogKind.Error)]
+    public void What_is_known_to_be_missing_is_told_once_and_no_error_for_the_running_program(string later, params LogKind[] expected)
     {
         using TestHost host = new(new MemorySource
         {
-            ["resources/Bad.prefab"] = """{ "Lamp": { "Words": "Gone.txt" } }""", ["later.txt"] = later,
+            ["resources/Bad.prefab"] = """{ "Lamp": [{ "Words": "Gone.txt" }, { "Words": "Gone.txt" }] }""", ["later.txt"] = later,
         }, typeof(FaultTests).Assembly);
         List<LogKind> kinds = [];
         Log.Received += entry => kinds.Add(entry.Kind);
         Assert.NotNull(ContentStore.Current.Load("resources/Bad.prefab", null));
         host.Frame();
-        Assert.Equal([kind], kinds);
+        Assert.Equal(expected, kinds);
     }
 
     private static List<ContentFault> Check(string path, string text)

@@ -32,8 +32,10 @@ public sealed class RuleTests
 
     [Theory]
     [InlineData("# nothing\n", "P(1,24): error C007: there is no Pictures/Gate.txt", "P(3,7): error C007: nobody fits through")]
-    [InlineData("Pictures/*.txt", "P(1,24): warning C007: there is no Pictures/Gate.txt", "P(3,7): error C007: nobody fits through")]
+    [InlineData("Pictures/*.txt", "P(1,24): warning C007: there is no Pictures/Gate.txt", "P(3,7): error C007: nobody fits through",
+        "later.txt(1,1): warning C106: \"Pictures/*.txt\" is still to come; places that want it: 1")]
     [InlineData("\nrule 7\nrule 8", "P(1,24): warning C007: there is no Pictures/Gate.txt", "P(3,7): warning C007: nobody fits through",
+        "later.txt(2,1): warning C106: \"rule 7\" is still to come; places that want it: 2",
         "later.txt(3,1): error C106: \"rule 8\" excuses nothing any more: take the line away")]
     [InlineData("Pictures/*.png", "P(1,24): error C007: there is no Pictures/Gate.txt", "P(3,7): error C007: nobody fits through",
         "later.txt(1,1): error C106: \"Pictures/*.png\" excuses nothing any more: take the line away")]

@@ -48,6 +48,20 @@ public sealed class HostTests
         Assert.Equal(["a pause", "a resume", "a unfocus"], told);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_tests_know_what_chance_brings(bool test)
+    {
+        int[][] runs = new int[2][];
+        foreach (ref int[] numbers in runs.AsSpan())
+        {
+            using TestHost host = new(new HostOptions { Content = new MemorySource(), TestClock = test });
+            numbers = [.. Enumerable.Range(0, 4).Select(_ => Rng.Shared.Range(0, int.MaxValue))];
+        }
+        Assert.Equal(test, runs[0].SequenceEqual(runs[1]));
+    }
+
     [Fact]
     public void A_second_run_of_a_program_is_kept_out_of_its_folder()
     {

@@ -34,6 +34,7 @@ public sealed class StartTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(20)]
+    [InlineData(50)]
     public void The_start_copes_with_loads_that_fail(int percentage)
     {
         using TestHost host = Program.Start(folder.Path, new ChangedContent(Switches,
@@ -49,6 +50,7 @@ public sealed class StartTests : IDisposable
     [InlineData("switches")]
     [InlineData("init")]
     [InlineData("Menu")]
+    [InlineData("configuration")]
     public void What_the_game_cannot_do_without_ends_it_with_a_reason(string missing)
     {
         if (missing == "player") File.WriteAllText(folder.File("Fenwold.sqlite"), new string('x', 5000));
@@ -56,6 +58,7 @@ public sealed class StartTests : IDisposable
         {
             "player" => TestHost.Content,
             "switches" => new ChangedContent(Switches, null),
+            "configuration" => new ChangedContent("resources/RUdeza/GeneralConfigs.asset", null),
             _ => new ChangedContent("scenes/" + missing + ".scene", null),
         };
         using StringWriter log = new();
@@ -64,6 +67,7 @@ public sealed class StartTests : IDisposable
         Assert.Equal(1, host.ExitCode);
         Assert.Contains("error: ", log.ToString(), StringComparison.Ordinal);
         host.Run(1);
+        if (missing == "configuration") host.TakeErrors();
     }
 
     [Theory]

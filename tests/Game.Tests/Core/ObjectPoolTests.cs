@@ -33,8 +33,9 @@ public sealed class ObjectPoolTests
         using TestHost host = new();
         ObjectPool pool = new(new Node("Template"), "test", 0);
         PoolItem extra = pool.Take(activate: true).GetItem()!;
-        extra.ReturnToPool(deactivate: false);
-        extra.ReturnToPool(deactivate: false);
+        extra.ReturnToPool(deactivate: true);
+        Assert.False(extra.Node.Active);
+        extra.ReturnToPool(deactivate: true);
         host.Frame();
         Assert.True(extra.Node == null);
         Assert.Equal(0, pool.FreeItemCount);

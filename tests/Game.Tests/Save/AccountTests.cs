@@ -59,30 +59,54 @@ public sealed class AccountTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Progress_moves_with_the_account_to_its_new_id_or_both_stay(bool good)
+    [InlineData(null)]
+    [InlineData("INSERT ON SaveData")]
+    [InlineData("UPDATE ON KeyValDevice")]
+    public void Progress_moves_with_the_account_to_its_new_id_or_both_stay(string? failing)
     {
-        UserData progress = new();
+        bool good = failing is null;
         using (SaveHost save = new(folder.Path))
         {
+            UserData progress = new();
             progress.setInt(SaveItemId.Coins, 5);
             progress.createSaveDataJob(0, 0, null, execute: true);
-            progress.setInt(SaveItemId.Coins, 6);
-            if (!good) save.Do(new StatementJob("CREATE TRIGGER T BEFORE INSERT ON SaveData BEGIN SELECT RAISE(FAIL, 'full'); END;"));
+            if (!good) save.Do(new StatementJob("CREATE TRIGGER T BEFORE " + failing + " BEGIN SELECT RAISE(FAIL, 'full'); END;"));
             (MainBase.account.name, MainBase.account.accountId) = ("Registered", 4711);
             save.Database.saveNewAccountId(progress);
             save.Finish();
-            Assert.Equal(good, progress.generationCount == progress.generationCountLoaded);
+            Assert.Equal(!good, progress.HasUnsavedChanges);
+
+            if (!good) save.Do(new StatementJob("DROP TRIGGER T;"));
+            progress.setInt(SaveItemId.Coins, 6);
+            progress.createSaveDataJob(0, 0, null, execute: true);
         }
+        Assert.Equal((good ? ("Registered", 4711L) : ("player", 1L), 6), ReadNext());
+    }
+
+    [Fact]
+    public void Progress_stays_with_the_account_that_the_server_has_refused()
+    {
         using (SaveHost save = new(folder.Path))
         {
-            Assert.Equal(good ? ("Registered", 4711L) : ("player", 1L), (MainBase.account.name, MainBase.account.accountId));
-            ReadSaveDataJob read = new(MainBase.account.accountId) { onDone = null };
-            save.Do(read);
-            UserData next = new();
-            next.fromBytes(read.rawData!, read.timestamp);
-            Assert.Equal(good ? 6 : 5, next.getInt(SaveItemId.Coins));
+            MainBase.account.accountId = 4711;
+            save.Database.saveNewAccountId(new UserData());
+            save.Finish();
+
+            (MainBase.account.password, MainBase.account.accountId) = ("", 1);
+            UserData progress = new();
+            progress.setInt(SaveItemId.Coins, 6);
+            progress.createSaveDataJob(0, 0, null, execute: true);
         }
+        Assert.Equal((("player", 4711L), 6), ReadNext());
+    }
+
+    /// <summary>The account and the coins that the next start finds.</summary>
+    private ((string, long), int) ReadNext()
+    {
+        using SaveHost next = new(folder.Path);
+        ReadSaveDataJob read = next.Do(new ReadSaveDataJob(MainBase.account.accountId) { onDone = null });
+        UserData data = new();
+        data.fromBytes(read.rawData!, read.timestamp);
+        return ((MainBase.account.name, MainBase.account.accountId), data.getInt(SaveItemId.Coins));
     }
 }

@@ -71,25 +71,41 @@ public sealed class SaveRecordTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_save_that_could_not_be_written_is_a_change_again(bool atOnce)
+    public void A_save_that_could_not_be_written_is_told_and_made_again(bool async)
     {
+        List<string> log = [];
         using SaveHost save = new();
+        Log.Received += entry => log.Add(entry.Text);
         save.Do(new StatementJob("CREATE TRIGGER T BEFORE INSERT ON SaveData BEGIN SELECT RAISE(FAIL, 'full'); END;"));
-        UserData data = new();
-        data.setInt(SaveItemId.Coins, 1);
+        DataHandler player = new Node("data").Add<DataHandler>();
+        player.userData.setInt(SaveItemId.Coins, 1);
         Save();
-        Assert.True(data.generationCount != data.generationCountLoaded);
+        Assert.Contains("The save could not be written: full", log);
 
         save.Do(new StatementJob("DROP TRIGGER T;"));
         Save();
-        Assert.False(data.generationCount != data.generationCountLoaded);
-        Assert.Equal(["2"], save.Rows("SELECT generationCount FROM SaveData;"));
+        Assert.False(player.userData.HasUnsavedChanges);
+        Assert.Equal(["1"], save.Rows("SELECT generationCount FROM SaveData;"));
 
         void Save()
         {
-            UpdateSaveDataJob job = data.createSaveDataJob(0, 0, null, execute: !atOnce);
-            if (atOnce) save.Database.executeNonSelect(job, markDone: true);
-            else save.Finish();
+            player.savePlayerData(false, false, false, async, false, false);
+            save.Finish();
+            save.Host.Frame();
         }
+    }
+
+    [Fact]
+    public void A_save_waits_until_a_backup_has_let_the_file_go()
+    {
+        using SaveHost save = new();
+        SqliteConnection backup = new();
+        Assert.True(backup.open(save.Database.databasePath) && backup.runNonSelect("BEGIN EXCLUSIVE;", null));
+        UserData data = new();
+        UpdateSaveDataJob job = data.createSaveDataJob(0, 0, null, execute: true);
+        Thread.Sleep(50);
+        backup.close();
+        save.Finish();
+        Assert.Equal(DatabaseJobResult.Done, job.done);
     }
 }

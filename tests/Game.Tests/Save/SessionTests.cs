@@ -49,6 +49,25 @@ public sealed class SessionTests
         Assert.Equal((0, "none"), (game.Int(SaveItemId.SessionCount), game.SavedGeneration));
     }
 
+    [Fact]
+    public void A_clock_that_was_ahead_holds_nothing_up_for_years()
+    {
+        const int year = 365 * 86400;
+        using PlayerHost game = new PlayerHost().Begin();
+        int ahead = Tools.getSecondsSinceEpochNow() + year;
+        SaveItemId[] moments = [SaveItemId.Chest_Timer_Seconds, SaveItemId.Shop_FreeItemTimer, SaveItemId.WheelOfFortune_Timer_Start,
+            SaveItemId.Time_LeaderboardStart, SaveItemId.Time_LeaderboardCheck, SaveItemId.Time_SessionStart];
+        foreach (SaveItemId moment in moments) game.Saved.setInt(moment, ahead);
+        game.Saved.setInt(SaveItemId.Mission_Energy, 1);
+        game.Saved.setLong(SaveStringId.Mission_Timer, Tools.getTicks() + year * TimeSpan.TicksPerSecond);
+
+        game.Host.Pause(true);
+        Assert.Equal(0, game.Int(SaveItemId.Time_TotalInGame));
+        game.Player.checkUserData();
+        Assert.All(moments, moment => Assert.InRange(game.Int(moment), 1, ahead - year + 2 * 86400));
+        Assert.InRange(game.Player.CheckMissionTimer(), 0, 60);
+    }
+
     [Theory]
     [InlineData(-1, true)]
     [InlineData(0, false)]

@@ -17,7 +17,7 @@ public sealed class ChestsRule : IContentCheck
                 if (random.RandomRewards.Length > 3) check.Error(this, asset, inRandom, "there are only three tiers");
                 if (random.RandomMaxCount > 0 && random.RandomRewards.Sum(reward => reward.Propability) <= 0)
                     check.Error(this, asset, inRandom, "no tier has a chance");
-                foreach (ChestGuaranteedReward reward in chest.ChestGuaranteedRewards) 
+                foreach (ChestGuaranteedReward reward in chest.ChestGuaranteedRewards)
                     Draws(place + "." + nameof(chest.ChestGuaranteedRewards), reward.CurrencyTier);
                 for (int tier = 0; tier < random.RandomRewards.Length; tier++)
                     if (random.RandomMaxCount > 0 && random.RandomRewards[tier].Propability > 0)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Measures of the run that other measures rest on.</summary>
+/// <summary>Measures and times that others rest on.</summary>
 public sealed class MeasuresRule : IContentCheck
 {
     public string Code => "C007";
@@ -22,5 +22,7 @@ public sealed class MeasuresRule : IContentCheck
                 if (value <= 0) check.Error(this, configs, field, "this must be above 0, or " + reason);
             }
         }
+        foreach (AudioSystem audio in check.All<AudioSystem>())
+            if (audio.fadeTime <= 0) check.Error(this, audio, nameof(audio.fadeTime), "this must be above 0, or music begins with a bang");
     }
 }

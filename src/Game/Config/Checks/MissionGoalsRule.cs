@@ -7,7 +7,7 @@ public sealed class MissionGoalsRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        HashSet<string> known = [.. check.Paths];
+        HashSet<string> told = [];
         MissionsInfoAsset? infos = check.All<MissionsInfoAsset>().FirstOrDefault();
         if (infos == null) return;
         foreach (MissionsAsset asset in check.All<MissionsAsset>())
@@ -24,7 +24,7 @@ public sealed class MissionGoalsRule : IContentCheck
 
                 void Needs(string template)
                 {
-                    if (known.Add(template)) check.Missing(this, asset, place, template);
+                    if (!check.Has(template) && told.Add(template)) check.Missing(this, asset, place, template);
                 }
             }
     }

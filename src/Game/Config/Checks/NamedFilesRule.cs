@@ -22,7 +22,8 @@ public sealed class NamedFilesRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        HashSet<string> known = [.. check.Paths];
+        // Each missing file is told once, where it is used first.
+        HashSet<string> told = [];
         foreach (DataAsset asset in check.All<DataAsset>()) Look(asset, asset, "");
         foreach (Component component in check.All<Component>()) Look(component, component, "");
 
@@ -43,8 +44,7 @@ public sealed class NamedFilesRule : IContentCheck
             if (Files.TryGetValue(type, out (string Folder, string Ending) file))
             {
                 string name = file.Folder + value + file.Ending;
-                // Each missing file is told once, where it is used first.
-                if (Convert.ToInt32(value, CultureInfo.InvariantCulture) != 0 && known.Add(name)) check.Missing(this, at, path, name);
+                if (Convert.ToInt32(value, CultureInfo.InvariantCulture) != 0 && !check.Has(name) && told.Add(name)) check.Missing(this, at, path, name);
             }
             else if (!type.IsEnum && value is not EngineObject && type.Assembly == typeof(NamedFilesRule).Assembly)
                 Look(at, value, path + ".");

@@ -7,17 +7,19 @@ public sealed class SitesRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        HashSet<string> known = [.. check.Paths];
         foreach (ThemeInfoAsset asset in check.All<ThemeInfoAsset>())
             foreach (SiteInfo info in asset.SiteInfos)
-                if (info.Site != Site.None && info.UnlockValue != SaveFlagId.Site_Reserved_X_Unlocked
-                    && !known.Contains(Template(info.Site)))
-                    check.Warn(this, asset, "SiteInfos[" + info.Site + "]",
+                if (info.Site != Site.None && info.UnlockValue != SaveFlagId.Site_Reserved_X_Unlocked)
+                    Needs(info.Site, asset, "SiteInfos[" + info.Site + "]",
                         "without content its UnlockValue should be " + SaveFlagId.Site_Reserved_X_Unlocked + ", which nothing ever sets");
         foreach ((MissionsAsset missions, string place, Mission.Reward reward) in MissionRewardPlaces.All(check))
-            if (reward.RewardType == GlobalType.Reward_UnlockSite && !known.Contains(Template((Site)reward.RewardValue)))
-                check.Warn(this, missions, place, "this opens " + (Site)reward.RewardValue + ", which has no content yet");
-    }
+            if (reward.RewardType == GlobalType.Reward_UnlockSite)
+                Needs((Site)reward.RewardValue, missions, place, "this opens " + (Site)reward.RewardValue + ", which has no content yet");
 
-    private static string Template(Site site) => "RUdeza/Sites/" + site + ".asset";
+        void Needs(Site site, DataAsset at, string field, string otherwise)
+        {
+            string template = ResLoad.GetSiteTemplatePath(site) + ".asset";
+            if (!check.Has(template)) check.Warn(this, at, field, otherwise, template);
+        }
+    }
 }

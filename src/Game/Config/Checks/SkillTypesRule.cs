@@ -7,7 +7,6 @@ public sealed class SkillTypesRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        HashSet<string> known = [.. check.Paths];
         foreach (GlobalTypeInfoAsset asset in check.All<GlobalTypeInfoAsset>())
             foreach (GlobalTypeInfo info in asset.infos)
             {
@@ -15,7 +14,7 @@ public sealed class SkillTypesRule : IContentCheck
                 bool isItem = info.myGlobalType is >= GlobalType.Skill_SuperPowers and <= GlobalType.Automation_EnterFreeRunAndGiveUp;
                 if (isItem != ((GlobalTypeFlags)info.flags).HasFlag(GlobalTypeFlags.Skill))
                     check.Error(this, asset, place, "flag 2 belongs to the items, Skill_SuperPowers to Automation_EnterFreeRunAndGiveUp");
-                else if (isItem && !known.Contains(item)) check.Missing(this, asset, place, item);
+                else if (isItem && !check.Has(item)) check.Missing(this, asset, place, item);
             }
     }
 }

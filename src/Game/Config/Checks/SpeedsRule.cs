@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Speeds, and jumps that clear low obstacles but not high ones.</summary>
+/// <summary>The runner moves in every mode, and becomes faster with each step.</summary>
 public sealed class SpeedsRule : IContentCheck
 {
     public string Code => "C011";

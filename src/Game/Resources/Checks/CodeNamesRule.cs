@@ -16,17 +16,16 @@ public sealed class CodeNamesRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        HashSet<string> known = [.. check.Paths];
         foreach (GeneralAssetsSettings settings in check.All<GeneralAssetsSettings>())
             foreach (string file in Files)
-                if (!known.Contains(file)) check.Missing(this, settings, "", file);
+                if (!check.Has(file)) check.Missing(this, settings, "", file);
         foreach (AudioBaseAsset audio in check.All<AudioBaseAsset>())
             foreach (SoundEffectId effect in Enum.GetValues<SoundEffectId>().Except(audio.effectClips))
                 if (effect != SoundEffectId.None) check.Error(this, audio, nameof(audio.effectClips), effect + " is not in the list and would never sound");
         // Every block of a site has at least these three.
         foreach (SiteTemplate site in check.All<SiteTemplate>())
             for (int i = 0; i < 3; i++)
-                if (ThemeInfoAsset.GetLanePartPath(site.site, i) + ".prefab" is var part && !known.Contains(part)) check.Missing(this, site, nameof(site.site), part);
+                if (ThemeInfoAsset.GetLanePartPath(site.site, i) + ".prefab" is var part && !check.Has(part)) check.Missing(this, site, nameof(site.site), part);
     }
 
     private static IEnumerable<string> All<T>(string folder, string ending, params T[] except) where T : struct, Enum =>

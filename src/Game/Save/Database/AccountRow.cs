@@ -7,8 +7,10 @@ public sealed class AccountRow
     public string name { get; set; } = "";
     /// <summary>As the server wants it; the table holds it sealed. Empty while the account is not registered.</summary>
     public string password { get; set; } = "";
-    /// <summary>The server's number for the player, 1 until it has given one. The player's save is found by it.</summary>
+    /// <summary>The server's number for the player, 1 until it has given one.</summary>
     public long accountId { get; set; }
+    /// <summary>The number that the table holds. The next start looks for the player's save under this one.</summary>
+    public long storedId { get; set; }
 
     public AccountRow() { }
 
@@ -17,6 +19,6 @@ public sealed class AccountRow
         this.rowid = rowid;
         this.name = name;
         this.password = password;
-        this.accountId = accountId;
+        this.accountId = storedId = accountId;
     }
 }

@@ -45,8 +45,7 @@ public sealed partial class Database
             if (step[^1].done != DatabaseJobResult.Done)
             {
                 // What is there may do: whether it does shows when the player is read.
-                Log.Warn("The database stays at version " + version.ToString(CultureInfo.InvariantCulture) + ": "
-                    + Array.Find(step, static job => job.failure.Length > 0)?.failure);
+                Log.Warn("The database stays at version " + version.ToString(CultureInfo.InvariantCulture) + ": " + step[^1].failure);
                 break;
             }
             version = next;

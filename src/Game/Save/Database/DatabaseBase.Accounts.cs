@@ -15,14 +15,22 @@ public abstract partial class DatabaseBase
 
     /// <summary>
     /// Writes the current account after its id has changed, and the player's progress under the new id, or neither: a save is
-    /// found by the account's id alone, and progress under another one would be lost.
+    /// found by the stored id alone, and progress under another one would be lost.
     /// </summary>
     public void saveNewAccountId(UserValueStore progress)
     {
         AccountRow account = MainBase.account;
         KeyValueRow selected = SelectAtStart(account);
+        long before = account.storedId;
+        account.storedId = account.accountId;
+        DatabaseJob end = commit;
+        end.onDone = job =>
+        {
+            if (job.databaseFailed) account.storedId = before;
+            progress.CheckSaved(job);
+        };
         executeAsync([begin, new UpdateAccountJob(account), progress.createSaveDataJob(0, 0, null, execute: false),
-            new UpdateKeyValueJob(selected, KeyValueRow.tableKeyValDevice), commit]);
+            new UpdateKeyValueJob(selected, KeyValueRow.tableKeyValDevice), end]);
     }
 
     /// <summary>Plays with the stored account of this id, or with the first one.</summary>

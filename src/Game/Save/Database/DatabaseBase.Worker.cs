@@ -72,7 +72,7 @@ public abstract partial class DatabaseBase
                 DatabaseJob job = group[i];
                 Run(job, job.read);
                 if (job.done == DatabaseJobResult.NotDone && (job.onDoneThreaded == 0 || Complete(job))) continue;
-                foreach (DatabaseJob rest in group.AsSpan(i)) rest.done = DatabaseJobResult.ExecuteFail;
+                foreach (DatabaseJob rest in group.AsSpan(i)) rest.Fail(DatabaseJobResult.ExecuteFail, job.failure);
                 db.runNonSelect_noLock("ROLLBACK;", db.noBinds);
                 return i + 1;
             }

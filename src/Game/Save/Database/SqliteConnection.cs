@@ -16,6 +16,9 @@ public sealed partial class SqliteConnection
     /// <summary>What went wrong last.</summary>
     public string error => _conn is null ? openError : sqlite3_errmsg(_conn).utf8_to_string();
 
+    /// <summary>How long a statement waits while another program, a backup perhaps, holds the file.</summary>
+    private const int LongestWaitMs = 2000;
+
     private string openError = "The database is not open.";
 
     /// <summary>Opens the file, which is made when it is missing. An open connection stays as it is.</summary>
@@ -25,6 +28,7 @@ public sealed partial class SqliteConnection
         Batteries_V2.Init();
         if (sqlite3_open(path, out sqlite3 opened) == SQLITE_OK)
         {
+            sqlite3_busy_timeout(opened, LongestWaitMs);
             _conn = opened;
             return true;
         }

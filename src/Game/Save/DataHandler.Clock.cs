@@ -1,0 +1,26 @@
+namespace Game;
+
+public sealed partial class DataHandler
+{
+    /// <summary>
+    /// Sets right what was saved while the player's clock was ahead: energy, chests and spins that wait for such a moment would wait
+    /// for years.
+    /// </summary>
+    private void BringBackFromFuture()
+    {
+        int now = MainBase.SecondsSinceEpoch, localNow = MainBase.SecondsSinceEpochNow;
+        int longestFreeItem = Configs.shop.PossibleFreeItems.Select(static item => item.availabilityInHours).DefaultIfEmpty().Max();
+        NotAfter(SaveItemId.Chest_Timer_Seconds, now + Configs.ChestTimerInHours * 3600);
+        NotAfter(SaveItemId.Shop_FreeItemTimer, localNow + longestFreeItem * 3600);
+        NotAfter(SaveItemId.WheelOfFortune_Timer_Start, localNow);
+        NotAfter(SaveItemId.Time_LeaderboardStart, localNow);
+        NotAfter(SaveItemId.Time_LeaderboardCheck, localNow);
+        long ticks = Tools.getTicks();
+        if (userData.getLong(SaveStringId.Mission_Timer) > ticks) userData.setLong(SaveStringId.Mission_Timer, ticks);
+    }
+
+    private void NotAfter(SaveItemId key, int latest)
+    {
+        if (userData.getInt(key) > latest) userData.setInt(key, latest);
+    }
+}
