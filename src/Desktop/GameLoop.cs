@@ -1,28 +1,16 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Desktop;
 
 /// <summary>Leads the host through its frames in real time and tells it what happens to the window.</summary>
-internal sealed class GameLoop : IDisposable
+internal sealed class GameLoop(EngineHost host, StartOptions options, EndSignals signals)
 {
-    private readonly EngineHost host;
-    private readonly StartOptions options;
-    private readonly PosixSignalRegistration[] signals;
-    private volatile bool ending;
     private bool shown;
     private bool paused;
     private bool focused = true;
     private int fps = -1;
     private bool vSync;
-
-    public GameLoop(EngineHost host, StartOptions options)
-    {
-        this.host = host;
-        this.options = options;
-        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, End), PosixSignalRegistration.Create(PosixSignal.SIGTERM, End)];
-    }
 
     public void Run()
     {
@@ -61,7 +49,7 @@ internal sealed class GameLoop : IDisposable
 
     private void ReadWindow()
     {
-        if (ending || Raylib.WindowShouldClose()) App.Quit();
+        if (signals.Received || Raylib.WindowShouldClose()) App.Quit();
         bool away = Raylib.IsWindowMinimized() || Raylib.IsWindowHidden();
         if (away != paused) host.Pause(paused = away);
         if (Raylib.IsWindowFocused() != focused) host.Focus(focused = !focused);
@@ -96,17 +84,5 @@ internal sealed class GameLoop : IDisposable
             Raylib_cs.Color color = Raylib.GetImageColor(picture, x, y);
             return new Color32(color.R, color.G, color.B);
         }
-    }
-
-    /// <summary>Runs on a thread of its own; the loop ends after its frame.</summary>
-    private void End(PosixSignalContext signal)
-    {
-        signal.Cancel = true;
-        ending = true;
-    }
-
-    public void Dispose()
-    {
-        foreach (PosixSignalRegistration signal in signals) signal.Dispose();
     }
 }

@@ -7,6 +7,7 @@ internal static class GameWindow
 {
     public static int Run(StartOptions options)
     {
+        using EndSignals signals = new();
         using ProgramFolder? folder = OpenFolder();
         if (folder is null) return 1;
         bool smooth = new PreferenceStore(folder.Path).Ints.GetValueOrDefault(nameof(Screen.Smoothing), Screen.DefaultSmoothing) > 0;
@@ -24,8 +25,7 @@ internal static class GameWindow
             Overlay.On = options.Overlay;
             Scenes.Load(options.Scene);
             if (Scenes.Roots.Count == 0) return 1;    // the log says what is wrong with it
-            using GameLoop loop = new(host, options);
-            loop.Run();
+            new GameLoop(host, options, signals).Run();
             return host.ExitCode;
         }
         finally { Raylib.CloseWindow(); }

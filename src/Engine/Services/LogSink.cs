@@ -35,10 +35,15 @@ internal sealed class LogSink(TextWriter? writer)
     {
         if (writer is null) return;
         string mark = entry.Kind switch { LogKind.Info => "", LogKind.Warning => "warning: ", _ => "error: " };
-        lock (writing)
+        string line = DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + mark + entry.Text;
+        if (entry.Stack is not null) line += Environment.NewLine + entry.Stack;
+        try
         {
-            writer.WriteLine(DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + mark + entry.Text);
-            if (entry.Stack is not null) writer.WriteLine(entry.Stack);
+            lock (writing) writer.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The terminal is closed or the disk full. There is nobody to tell, and whoever writes has other work to finish.
         }
     }
 }

@@ -48,6 +48,22 @@ public sealed class HostTests
         Assert.Equal(["a pause", "a resume", "a unfocus"], told);
     }
 
+    [Fact]
+    public void Lines_reach_their_listeners_when_the_terminal_is_closed()
+    {
+        using StreamWriter closed = new(new ClosedTerminal()) { AutoFlush = true };
+        using TestHost host = new(new HostOptions { Content = new MemorySource(), Log = closed });
+        Log.Received += entry => told.Add(entry.Text);
+        Log.Info("a");
+        host.Frame();
+        Assert.Equal(["a"], told);
+    }
+
+    private sealed class ClosedTerminal : MemoryStream
+    {
+        public override void Write(ReadOnlySpan<byte> buffer) => throw new IOException();
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
