@@ -12,7 +12,8 @@ public sealed partial class Loading : LoadingBase
     protected override void OnStart()
     {
         Assets.LoadBudget = LoadBudget;
-        Run(InOrder(Announce(), OpenDatabase(), OpenInitScene(), LoadTranslations(), WarmUp(), LoadSave(), BeginSession(), ShowComic(), OpenMenu()));
+        Run(InOrder(Announce(), OpenDatabase(), OpenInitScene(), LoadTranslations(), WarmUp(),
+            LoadSave(), BeginSession(), ShowComic(), OpenMenu()));
     }
 
     protected override void OnDestroy() => Assets.LoadBudget = usualBudget;
