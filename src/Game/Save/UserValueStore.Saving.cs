@@ -44,7 +44,8 @@ public partial class UserValueStore
     /// <summary>To be asked about the job that a save has ended with. After a failure the next save writes everything again.</summary>
     public void CheckSaved(DatabaseJob job)
     {
-        if (saveFailed || !job.databaseFailed) return;
+        // While the game runs, only the cleaning of the database closes it, and then nothing is to be saved.
+        if (saveFailed || !job.databaseFailed || job.done == DatabaseJobResult.DatabaseNotOpen) return;
         saveFailed = true;
         Log.Error("The save could not be written: " + job.failure);
     }

@@ -187,8 +187,14 @@ public sealed class DatabaseJobTests
         using (SaveHost save = new(folder.Path))
         {
             save.Do(new StatementJob("CREATE TABLE \"odd; name\" (a INT);"));
+            Log.Received += entry => calls.Add(entry.Text);
+            DataHandler player = new Node("data").Add<DataHandler>();
             save.Database.CleanDatabase();
             save.Finish();
+            player.userData.setInt(SaveItemId.Coins, 5);
+            player.savePlayerData(true, false, false, async: false, false, false);
+            save.Host.Frame();
+            Assert.DoesNotContain(calls, line => line.Contains("could not", StringComparison.Ordinal));
             Assert.True(save.Host.QuitRequested);
             Assert.Equal(DatabaseJobResult.DatabaseNotOpen, save.Do(new StatementJob(Insert)).done);
         }
