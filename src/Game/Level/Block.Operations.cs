@@ -11,6 +11,7 @@ public sealed partial class Block
         NotYet.Say();
 
     public void SetData(BlockPromise promise) => NotYet.Say();
+
     /// <summary>Places a child of a group; for a single object it only draws what the placement leaves to chance.</summary>
     public void SetupLaneObject(Node? laneObject, in BlockInfo.LaneObject placement, byte randomIndex, float speed, bool asChild,
         int childIndex) =>
