@@ -18,11 +18,4 @@ public sealed partial class UiCanvas_Popup : GUIPanel
     public void ClosePopupClicked() => NotYet.Say();
     public void WatchAdClicked() => NotYet.Say();
     public void AdWatched() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

@@ -5,12 +5,4 @@ public sealed partial class UiCanvas_PauseMenu : GUIPanel
     public void GiveUp_Clicked() => NotYet.Say();
     public void ForcedAdClosed(AdPlacement placement) => NotYet.Say();
     public void ResetPanel() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
-    public override void closeButton_Clicked() => NotYet.Say();
 }

@@ -8,11 +8,4 @@ public sealed partial class UiCanvas_Settings : GUIPanel
     public void LanguageButtonClicked() => NotYet.Say();
     public void TosClicked() => NotYet.Say();
     public void UserDataClicked() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

@@ -25,11 +25,4 @@ public sealed partial class UiCanvas_Tutorial : GUIPanel
     public void ShowDarken() => NotYet.Say();
     public void HideDarken() => NotYet.Say();
     public void HideAll() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }
