@@ -18,7 +18,9 @@ public sealed partial class Collectable : Component
     public void SetMaterial(Material? material) => NotYet.Say();
     public void SetLetter(char letter) => NotYet.Say();
 
-    public static void ExecuteItemAssetSkills(ItemAsset? item) => NotYet.Say();
+    public static void ExecuteItemAssetSkills(ItemAsset item) => NotYet.Say();
+
+    // Without an item they take the one of their kind.
     public static void StartSkill_DoubleCoins(ItemAsset? item) => NotYet.Say();
     public static void StartSkill_Magnet(ItemAsset? item) => NotYet.Say();
     public static void StartSkill_FirstPerson(ItemAsset? item) => NotYet.Say();

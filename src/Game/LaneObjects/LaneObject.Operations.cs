@@ -2,12 +2,12 @@ namespace Game;
 
 public sealed partial class LaneObject
 {
-    public static GeneralConfigsAsset? General => NotYet.Answer<GeneralConfigsAsset?>(null);
+    public static GeneralConfigsAsset General => ResLoad.instance!.generalConfigsAsset;
 
-    public void Setup(Block block, int siblingIndex, BlockInfo.LaneObject placement, bool isChild, LaneObject? parent) => NotYet.Say();
+    public void Setup(Block block, int siblingIndex, in BlockInfo.LaneObject placement, bool isChild, LaneObject? parent) => NotYet.Say();
     public void Init(bool resetPosition) => NotYet.Say();
     public void SetMyBlock(Block? block) => MyBlock = block;
-    public void SetChild(int index, LaneObject child) => NotYet.Say();
+    public void SetChild(int index, LaneObject? child) => NotYet.Say();
     public LaneObject?[]? GetChildren() => childObjects;
     public Vector3 GetCurvedChildOffset(int childIndex, float speedLevel) => NotYet.Answer<Vector3>(default);
     public Vector3 GetCenterPosition() => NotYet.Answer<Vector3>(default);
@@ -17,17 +17,19 @@ public sealed partial class LaneObject
     public Vector3 GetTopPosition() => NotYet.Answer<Vector3>(default);
     public Vector3 ObstacleCenter => NotYet.Answer<Vector3>(default);
     public Vector3 ObstacleSize => NotYet.Answer<Vector3>(default);
-    public LaneLayer GetTopLayer() => NotYet.Answer<LaneLayer>(default);
+    public LaneLayer GetTopLayer() => (LaneLayer)LaneObjectHeight;
     public bool CheckFlag(LaneObjectFlags flag) => (flag & ~flags) == 0;
-    public bool IsCollectable => NotYet.Answer(false);
-    public bool IsMovingObject => NotYet.Answer(false);
-    public string GetBlockDebugString() => NotYet.Answer("");
+    public bool IsCollectable => Node.Layer == LayerIds.layer_Collectable || LayerIds.IsCollectableObjectType(ObjectType);
+    public bool IsMovingObject => movementDirection != MovementDirection.None && movementSpeed >= LayerIds.MinimumMovementSpeed
+        || MyParentObject != null && MyParentObject.movementDirection != MovementDirection.None;
+    public string GetBlockDebugString() => MyBlock != null ? MyBlock.Name : "null";
     public static void RandomizeColor(Renderer renderer) => NotYet.Say();
 
     public void ProcessHit(MovementController controller, Hit hit) => NotYet.Say();
     public void EnableColliders(bool enable) => NotYet.Say();
-    public static float GetHeight(LaneObjectHeightType height) => NotYet.Answer(0f);
-    public bool CanBeDestroyed => NotYet.Answer(false);
+    public static float GetHeight(LaneObjectHeightType height) => (int)height * LevelController.LayerHeight;
+    public bool CanBeDestroyed => destroyType is LaneObjectDestroyType.Default or LaneObjectDestroyType.FlyOff && RampCollider == null
+        && ObjectType is not (LaneObjectType.Obstacle_Trigger or LaneObjectType.Collectable_SuperHero);
     public void PlayDestroyEffect() => NotYet.Say();
     public void SpawnCoinsFromThisObject() => NotYet.Say();
     public void FlyOff(bool playEffect, bool ignored) => NotYet.Say();

@@ -7,8 +7,9 @@ public sealed partial class BlockPromise(BlockTemplate template)
     public Vector3 Position { get; set; }
     public float RotationY { get; set; }
     public BlockTemplate Template { get; set; } = template;
-    public byte speed { get; set; }
-    /// <summary>Nothing may be inserted right behind this block.</summary>
+    /// <summary>The speed step of the road when the block was chosen.</summary>
+    public byte speed { get; set; } = LevelController.instance.Live()?.BlockGenSpeedIncrease ?? 0;
+    /// <summary>Not 0: nothing may be inserted right behind this block.</summary>
     public byte criticalOrder { get; set; }
     public float extraDistanceAdded { get; set; }
     public BlockPromise? MyJunctionRoot { get; set; }

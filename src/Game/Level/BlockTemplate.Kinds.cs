@@ -3,8 +3,17 @@ namespace Game;
 public sealed partial class BlockTemplate
 {
     /// <summary>How far the road goes up or down at this block.</summary>
-    public float HeightChange => NotYet.Answer(0f);
-    public bool IsJunction => NotYet.Answer(false);
-    public bool CanBeMirrored => NotYet.Answer(false);
+    public float HeightChange => BlockType switch
+    {
+        BlockType.HighLaneEntrance => 8 * LevelController.LayerHeight,
+        BlockType.LowLaneEntrance => -8 * LevelController.LayerHeight,
+        _ => 0,
+    };
+
+    public bool IsJunction => BlockType is BlockType.Junction_Right or BlockType.Junction_Left or BlockType.Junction_LeftAndRight;
+
+    public bool CanBeMirrored => !TransitionBlock && BlockType is not (BlockType.FreeRunCheckpoint or BlockType.Stunt)
+        && (objectFlags & (BlockFlags.ContainsSidewaysMoving | BlockFlags.DisableMirroring)) == 0;
+
     public bool HasObjectFlags(BlockFlags mask) => (mask & ~objectFlags) == 0;
 }

@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>A side road of a junction.</summary>
 public struct JunctionRoute
 {
-        public BlockStatus ObjectStatus;
-        public MovementDirection Direction;
-        public float DirectionAngle;
-        public float StartingXPos;
-        public float StartingZPos;
-        public float XDistance;
-        public float BlockGenY;
+    public BlockStatus ObjectStatus;
+    public MovementDirection Direction;
+    public float DirectionAngle;
+    public float StartingXPos;
+    public float StartingZPos;
+    public float XDistance;
+    public float BlockGenY;
 }

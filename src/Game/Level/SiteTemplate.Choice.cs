@@ -4,8 +4,14 @@ public sealed partial class SiteTemplate
 {
     /// <summary>The block that gives free runs their energy; negative for none.</summary>
     public sbyte CheckpointBlockIndex { get; private set; } = -1;
-    public PredefinedBlocksUse predefinedBlocksUsed { get; private set; }
+    public PredefinedBlocksUse predefinedBlocksUsed { get; set; }
+
+    // Places in the transition set, and the sites that the blocks there lead to, each once.
     public List<byte> StuntBlockIndexes { get; } = [];
+    public List<byte> ForcedSiteChangeIndexes { get; } = [];
+    public List<byte> OptionalSiteChangeIndexes { get; } = [];
+    public List<Site> TransitionsToSitesForced { get; } = [];
+    public List<Site> TransitionsToSitesOptional { get; } = [];
 
     public void BuildBlockIndexes() => NotYet.Say();
     public void InitWeights() => NotYet.Say();

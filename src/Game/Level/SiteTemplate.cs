@@ -22,7 +22,7 @@ public sealed partial class SiteTemplate : DataAsset
     public float startingHeight;
     /// <summary>The lane part that stands for each one in a mirrored block.</summary>
     public sbyte[] LanePartMirrorOverrideIndexes = [];
-    [NotStored] public RandomWeight? WeightPickByRandom;
-    [NotStored] public RandomWeight? WeightOptionalTransition;
-    [NotStored] public RandomWeight? WeightForcedTransition;
+    [NotStored] public RandomWeight WeightPickByRandom = new(100, 0);
+    [NotStored] public RandomWeight WeightOptionalTransition = new(100, 0.25f);
+    [NotStored] public RandomWeight WeightForcedTransition = new(100, 0.25f);
 }

@@ -2,17 +2,23 @@ namespace Game;
 
 public sealed partial class LevelController
 {
-    public static float LaneWidth => NotYet.Answer(0f);
-    public static float LayerHeight => NotYet.Answer(0f);
+    public static float LaneWidth => LaneObject.General.LaneWidth;
+    public static float LayerHeight => LaneObject.General.LayerHeight;
     /// <summary>The middle of an object that is so many lanes wide.</summary>
-    public static float GetLaneXPos(Lane lane, byte width) => NotYet.Answer(0f);
-    public static Lane GetClosestLane(float x) => NotYet.Answer<Lane>(default);
+    public static float GetLaneXPos(Lane lane, byte width) => width switch
+    {
+        < 2 => (int)lane * LaneWidth,
+        2 => (lane == Lane.Middle ? 1 : (int)lane) * LaneWidth / 2,
+        _ => 0,
+    };
+
+    public static Lane GetClosestLane(float x) => MathF.Abs(x) <= LaneWidth / 2 ? Lane.Middle : x < 0 ? Lane.Left : Lane.Right;
     public static Lane GetRandomLane() => NotYet.Answer<Lane>(default);
     public static Lane GetRandomLane(RandomStream stream) => NotYet.Answer<Lane>(default);
-    public static float GetGroundYPos() => NotYet.Answer(0f);
-    public float CurrentGroundY => NotYet.Answer(0f);
-    public void SetGroundYPos(float y) => NotYet.Say();
-    public void ChangeGroundYPos(float dy) => NotYet.Say();
+    public static float GetGroundYPos() => instance.Live()?.CurrentGroundY ?? 0;
+    public float CurrentGroundY { get; private set; }
+    public void SetGroundYPos(float y) => CurrentGroundY = y;
+    public void ChangeGroundYPos(float dy) => CurrentGroundY += dy;
     public static LaneLayer GetLayer(float y) => NotYet.Answer<LaneLayer>(default);
     public static float GetLayerYPos(LaneLayer layer) => NotYet.Answer(0f);
     public static float GetLayerYPos(float y) => NotYet.Answer(0f);

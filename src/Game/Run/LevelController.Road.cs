@@ -54,5 +54,5 @@ public sealed partial class LevelController
     public static bool WaitingToEnterJunction => NotYet.Answer(false);
     public static bool WaitingToEnterJunctionNoActiveCheck => NotYet.Answer(false);
     public bool AllBlocksActivated => NotYet.Answer(false);
-    public void ExitingBlockBecauseOfTransition(Block block) => NotYet.Say();
+    public void ExitingBlockBecauseOfTransition(Block? block) => NotYet.Say();
 }

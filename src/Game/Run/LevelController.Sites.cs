@@ -9,8 +9,8 @@ public sealed partial class LevelController
     public void SetSiteDistanceTimer(Site site, float queuedAhead) => NotYet.Say();
     public SiteChangeJob ChangeSite(Site site, bool teleport, bool endOfRoad, float heightChange, Block? exitingBlock,
         bool insertAfterCurrent) =>
-        NotYet.Answer<SiteChangeJob>(new());
-    public void ChangeFogSiteTemplate(SiteTemplate site, Site ignored) => NotYet.Say();
+        NotYet.Answer<SiteChangeJob>(new(site, endOfRoad, heightChange, BlockType.Default));
+    public void ChangeFogSiteTemplate(SiteTemplate? site, Site ignored) => NotYet.Say();
     public void CheckBackground(SiteTemplate site) => NotYet.Say();
     public void ChangeToSpaceBackground() => NotYet.Say();
     public void ChangeToRunBackground() => NotYet.Say();

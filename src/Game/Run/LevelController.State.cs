@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Game;
 
 public sealed partial class LevelController
@@ -28,10 +30,15 @@ public sealed partial class LevelController
     public Texture? DefaultCoinTex { get; set; }
     /// <summary>By effect number.</summary>
     public ObjectPool?[] EffectPools { get; set; } = [];
+    /// <summary>Parent of the pooled effects.</summary>
+    public Node goEffects { get; set; } = null!;
     public Dictionary<LaneObjectType, ObjectPool> DictObjectPools { get; set; } = [];
     public PowerupSpawnLimit[] PowerupSpawnLimits { get; set; } = [];
     public MTRandom[] randGens { get; set; } = [];
     public MeshCombinerTamo MyMeshCombiner { get; set; } = null!;
     public JobQueue MyJobQueue { get; set; } = new();
     public Node BlockPrefab { get; set; } = null!;
+
+    /// <summary>The frame rates of the run, for its report.</summary>
+    public StringBuilder averageFpsString { get; set; } = new();
 }

@@ -17,7 +17,14 @@ public sealed partial class TutorialSystem : Component
     public RoutineHandle stuntTutorialHandle { get; set; }
 
     /// <summary>Makes one on the main object when there is none.</summary>
-    public static TutorialSystem? GetOrCreateInstance() => NotYet.Answer<TutorialSystem?>(null);
+    public static TutorialSystem GetOrCreateInstance()
+    {
+        if (instance != null) return instance;
+        TutorialSystem made = Main.instance!.Node.Add<TutorialSystem>();
+        GameLog.Write(made, "TutorialSystem was not active when requested, added component", GameLogLevel.DLevel2);
+        return made;
+    }
+
     public void StartWaitingForInput(GlobalType trigger, bool skipIfAlreadySwiped) => NotYet.Say();
     public void InputReceived(bool force) => NotYet.Say();
     public void TriggerTutorialDone(GlobalType trigger) => NotYet.Say();

@@ -17,7 +17,7 @@ public sealed partial class DataHandler
     /// <summary>Explains gliding, once in a player's life.</summary>
     public void CheckGlideTutorial()
     {
-        if (!userData.getFlag(SaveFlagId.GlideTutorialDone)) TutorialSystem.GetOrCreateInstance().Live()?.StartGlideTutorial();
+        if (!userData.getFlag(SaveFlagId.GlideTutorialDone)) TutorialSystem.GetOrCreateInstance().StartGlideTutorial();
     }
 
     public bool CheckIfFirstCollision()

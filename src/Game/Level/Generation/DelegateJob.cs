@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class DelegateJob(JobFunction function) : JobStep
+{
+    public override JobStatus Step(JobQueue queue) => function(queue);
+}

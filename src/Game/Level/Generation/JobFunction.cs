@@ -1,0 +1,3 @@
+namespace Game;
+
+public delegate JobStatus JobFunction(JobQueue queue);
