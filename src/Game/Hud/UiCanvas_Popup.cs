@@ -2,8 +2,12 @@ namespace Game;
 
 public sealed partial class UiCanvas_Popup : GUIPanel
 {
+    /// <summary>For a button that does nothing now.</summary>
+    public Material Grayscale = null!;
     /// <summary>Holds the add-on of the popup's kind.</summary>
     public UiRect AddonHolder = null!;
+    /// <summary>Behind the popup, over the whole picture.</summary>
+    public Image BGDarken = null!;
 
     public PopupType PopupTypeSet { get; private set; }
 

@@ -2,6 +2,22 @@ namespace Game;
 
 public sealed partial class UiCanvas_Tutorial : GUIPanel
 {
+    /// <summary>Its first child is drawn.</summary>
+    public Animator TutorialHand = null!;
+    /// <summary>With a text.</summary>
+    public UiRect SwipeUp = null!;
+    public UiRect SwipeDown = null!;
+    public UiRect SwipeLeft = null!;
+    public UiRect SwipeRight = null!;
+    public UiRect GloveInfo = null!;
+    public UiRect CollectableInfo = null!;
+    public UiRect GlideInfo = null!;
+    public UiRect StuntInfo = null!;
+    /// <summary>The second child of its third child shows the letter.</summary>
+    public UiRect LetterInfo = null!;
+    public Image PanelDarken = null!;
+    public UIPanelAnimatorHelper? panelAnimator;
+
     public TutorialType tutorialType { get; private set; }
 
     public static object?[] GetArgs(TutorialType type) => [type];
