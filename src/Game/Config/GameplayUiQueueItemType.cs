@@ -1,3 +1,3 @@
 namespace Game;
 
-public enum GameplayUiQueueItemType { None, OldRewardQueueItem, NearMissPoints, StuntPoints, Stars, StuntFailed }
+public enum GameplayUiQueueItemType : byte { None, OldRewardQueueItem, NearMissPoints, StuntPoints, Stars, StuntFailed }

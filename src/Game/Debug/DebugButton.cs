@@ -4,9 +4,9 @@ namespace Game;
 public sealed partial class DebugButton
 {
     public string text { get; set; } = "";
-    public Action<DebugButton>? onClick { get; set; }
-    public Action<DebugButton>? UpdateText { get; set; }
-    public Action<DebugButton>? customGUI { get; set; }
+    public DebugButtonAction? onClick { get; set; }
+    public DebugButtonTextUpdate? UpdateText { get; set; }
+    public DebugButtonAction? customGUI { get; set; }
     public object? customData { get; set; }
     public Vector2 size { get; set; }
     public Vector2 Offset { get; set; }
@@ -19,7 +19,7 @@ public sealed partial class DebugButton
 
     public DebugButton(string text) => this.text = text;
 
-    public DebugButton(string text, Action<DebugButton>? onClick, Action<DebugButton>? updateText, Action<DebugButton>? customGUI)
+    public DebugButton(string text, DebugButtonAction? onClick, DebugButtonTextUpdate? updateText, DebugButtonAction? customGUI)
         : this(text)
     {
         this.onClick = onClick;

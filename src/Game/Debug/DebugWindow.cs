@@ -9,7 +9,7 @@ public sealed partial class DebugWindow : Component
     /// <summary>There before any window.</summary>
     public static readonly EnumPrefs<DebugPrefKey> save = new();
 
-    public static DebugWindow? instance { get; set; }
+    public static DebugWindow? instance { get; private set; }
 
     public bool showGUI { get; set; }
     public float toggleCooldown { get; set; }
@@ -33,7 +33,7 @@ public sealed partial class DebugWindow : Component
     /// <summary>Blocks the thread.</summary>
     public static void Lag(float seconds) => NotYet.Say();
     public static void SkipMission(bool showHome) => NotYet.Say();
-    public void RollbackMission() => NotYet.Say();
+    public static void RollbackMission() => NotYet.Say();
 
     protected override void OnCreate() => instance = this;
 }

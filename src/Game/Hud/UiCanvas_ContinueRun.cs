@@ -11,11 +11,4 @@ public sealed partial class UiCanvas_ContinueRun : GUIPanel
     public void PopupClosed(PanelId source, PopupType type, bool bought) => NotYet.Say();
     public void EnablePanel(bool enable) => NotYet.Say();
     public static void CheckFreeRunChestRewards() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

@@ -10,11 +10,4 @@ public sealed partial class UiCanvas_GameOver : GUIPanel
     public void AdWatched(AdPlacement placement) => NotYet.Say();
     public void ForcedAdClosed(AdPlacement placement) => NotYet.Say();
     public void RewardClaimedPopupClosed() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

@@ -2,11 +2,23 @@ namespace Game;
 
 public sealed partial class UiCanvas_GamePlay : GUIPanel
 {
+    // What the runner collects flies to one of these.
+    public Image MissionRefillTimedBarIcon = null!;
+    public Image MissionCollectTargetIcon = null!;
+    public UiRect LetterBoxesLayout = null!;
+    public UiText FreeRunTargetsReachedText = null!;
+    /// <summary>How the timing of a stunt is judged, from the lowest value on.</summary>
     public StuntThreshold[] stuntThresholds = [];
 
-    public long FreeRunCheckpointDistance => NotYet.Answer<long>(default);
+    /// <summary>The slider of a stunt rests at its final place until the runner clears this.</summary>
+    public bool stuntViewFinalized { get; set; }
+    /// <summary>The player had all his energy at the last look: this run brings none.</summary>
+    public bool energyMaxed { get; private set; } = true;
+    /// <summary>How far it is to the next energy.</summary>
+    public long FreeRunCheckpointDistance => NotYet.Answer(0L);
 
     public void SetupMissionBar(MissionType type, Sprite? icon) => NotYet.Say();
+    /// <summary>A value of 0 stands for the energy's own.</summary>
     public void UpdateBarFill(EnergyType type, float current, float max) => NotYet.Say();
     public void UpdateTargetText(int collected, int target) => NotYet.Say();
     public void UpdateStuntPointsText(int done, int target) => NotYet.Say();
@@ -14,7 +26,9 @@ public sealed partial class UiCanvas_GamePlay : GUIPanel
     public void UpdateRefillTimeLeftText(int secondsLeft) => NotYet.Say();
     public void SetupLetters() => NotYet.Say();
     public void UpdateCollectedLetters(string collected) => NotYet.Say();
+    /// <summary>For free runs that bring no energy: shows the distance.</summary>
     public void UpdateFreeRunTarget(int distance) => NotYet.Say();
+    /// <summary>For free runs that bring energy: fills the bar up to the next one.</summary>
     public void UpdateFreeRunTarget(long distance) => NotYet.Say();
     public void FreeRunCheckpointSpawned() => NotYet.Say();
     public void FreeRunCheckpointReached() => NotYet.Say();
@@ -35,11 +49,4 @@ public sealed partial class UiCanvas_GamePlay : GUIPanel
     public void UpdateStuntViewFinal(float timing, Stunt stunt) => NotYet.Say();
     public int GetStuntIndex(float timing) => NotYet.Answer(0);
     public int GetStuntScore(float timing, StuntType stuntType) => NotYet.Answer(0);
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

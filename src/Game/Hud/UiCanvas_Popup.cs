@@ -2,8 +2,12 @@ namespace Game;
 
 public sealed partial class UiCanvas_Popup : GUIPanel
 {
+    /// <summary>For a button that does nothing now.</summary>
+    public Material Grayscale = null!;
     /// <summary>Holds the add-on of the popup's kind.</summary>
     public UiRect AddonHolder = null!;
+    /// <summary>Behind the popup, over the whole picture.</summary>
+    public Image BGDarken = null!;
 
     public PopupType PopupTypeSet { get; private set; }
 
@@ -18,11 +22,4 @@ public sealed partial class UiCanvas_Popup : GUIPanel
     public void ClosePopupClicked() => NotYet.Say();
     public void WatchAdClicked() => NotYet.Say();
     public void AdWatched() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

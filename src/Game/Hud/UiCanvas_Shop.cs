@@ -11,13 +11,6 @@ public sealed partial class UiCanvas_Shop : GUIPanel
     public void RewardPopupClosed() => NotYet.Say();
     public void ShowBoughtPurchase(Structs.Value[] items, Structs.Value[]? chestRewards) => NotYet.Say();
     public void CreateSpecialOffer() => NotYet.Say();
-    public void RestorePurchasesClicked() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
-    public override void closeButton_Clicked() => NotYet.Say();
+    /// <summary>The store gives purchases back by itself.</summary>
+    public void RestorePurchasesClicked() { }
 }

@@ -1,6 +1,7 @@
 namespace Varnel.Input;
 
 /// <summary>Collects the actions of the interface and runs them, one a frame.</summary>
+[Order(late: -200)]
 public abstract partial class EventHandlerBase : Component
 {
     /// <summary>Seconds for which clicks are dropped.</summary>

@@ -17,9 +17,9 @@ public abstract partial class GUIPanelsBase
     public GUIPanelBase? GetInstance(int id) => NotYet.Answer<GUIPanelBase?>(null);
     public T? GetInstance<T>() where T : GUIPanelBase => NotYet.Answer<T?>(null);
     public T? GetInstance<T>(int id) where T : GUIPanelBase => NotYet.Answer<T?>(null);
-    public GUIPanelBase? GetLatestPanel() => NotYet.Answer<GUIPanelBase?>(null);
-    public bool isPanelActive(PanelId panel) => NotYet.Answer(false);
-    public bool isPanelActive(int id) => NotYet.Answer(false);
+    public GUIPanelBase? GetLatestPanel() => activePanels.Count > 0 ? activePanels[^1] : null;
+    public bool isPanelActive(PanelId panel) => GetInstance(panel) != null;
+    public bool isPanelActive(int id) => GetInstance(id) != null;
     /// <summary>True for panels that wait for their turn, too.</summary>
     public bool isPanelActiveOrLoading(PanelId panel) => NotYet.Answer(false);
     public bool isPanelActiveOrLoading(int id) => NotYet.Answer(false);

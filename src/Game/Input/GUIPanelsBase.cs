@@ -14,5 +14,6 @@ public abstract partial class GUIPanelsBase : Component
     public int ongoingPanelLoadId { get; set; }
     public List<PanelRequest> queuedPanels { get; } = new(2);
     public int activePanelCount => activePanels.Count;
-    public int loadingPanelsCount => NotYet.Answer(0);
+    /// <summary>With those that wait for their turn.</summary>
+    public int loadingPanelsCount => queuedPanels.Count + (ongoingPanelLoad == PanelId.None ? 0 : 1);
 }

@@ -18,11 +18,4 @@ public sealed partial class UiCanvas_CharacterSelect : GUIPanel
     public void RunButton_Clicked() => NotYet.Say();
     public void RunClicked_CharacterNotSelected() => NotYet.Say();
     public void CloseButtonClicked() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

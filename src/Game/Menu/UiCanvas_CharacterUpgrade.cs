@@ -13,12 +13,4 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
     public void AdWatched() => NotYet.Say();
     public void OutOfEnergy_StartFreeRunClicked() => NotYet.Say();
     public void ShowUnlock() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
-    public override void closeButton_Clicked() => NotYet.Say();
 }

@@ -2,14 +2,8 @@ namespace Game;
 
 public sealed partial class UiCanvas_FreeRunLeaderboard : GUIPanel
 {
-    public void ClaimRewardClosed() => NotYet.Say();
-    public void PopulateLeaderboards() => NotYet.Say();
+    /// <summary>Since the panel was opened.</summary>
+    public int opponentsPassed { get; private set; }
 
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
-    public override void closeButton_Clicked() => NotYet.Say();
+    public void PopulateLeaderboards() => NotYet.Say();
 }

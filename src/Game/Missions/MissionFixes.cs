@@ -5,7 +5,16 @@ public sealed partial class MissionFixes : Component
 {
     public static MissionFixes? instance { get; private set; }
 
+    public Node? BuildDustParticleEffect;
+    public Vector3 ParticleEffectOffset;
+    /// <summary>The loader's own when none is set.</summary>
     public MissionFixesAsset? MissionFixesAsset;
+    /// <summary>Fixables stand below the first.</summary>
+    public Node[] FixingPositions = [];
+    /// <summary>Repairables and their effects stand below it.</summary>
+    public Node RepairablesPosition = null!;
+    /// <summary>The ground, which opens over the basement.</summary>
+    public RepairableObject groundAnimator = null!;
 
     /// <summary>The stamp card waits to be shown.</summary>
     public bool ShowCard { get; set; }

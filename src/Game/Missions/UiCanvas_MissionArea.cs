@@ -2,13 +2,8 @@ namespace Game;
 
 public sealed partial class UiCanvas_MissionArea : GUIPanel
 {
+    public StampCard StampCard = null!;
+
     public void UpdateResourceView() => NotYet.Say();
     public void StampCardVisible(bool visible, bool newStamp) => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

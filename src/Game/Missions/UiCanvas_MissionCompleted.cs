@@ -4,11 +4,4 @@ public sealed partial class UiCanvas_MissionCompleted : GUIPanel
 {
     public void ButtonMissionCompleted() => NotYet.Say();
     public void PanelClicked() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

@@ -1,11 +1,3 @@
 namespace Game;
 
-public sealed partial class UiCanvas_MissionTargetInfo : GUIPanel
-{
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
-}
+public sealed partial class UiCanvas_MissionTargetInfo : GUIPanel;

@@ -5,11 +5,4 @@ public sealed partial class UiCanvas_MissionTargetReched : GUIPanel
     public static object?[] GetArgs(bool keepOpen, bool missionComplete) => [keepOpen, missionComplete];
 
     public void MissionCompleted() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

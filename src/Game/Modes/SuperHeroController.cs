@@ -4,4 +4,9 @@ namespace Game;
 public sealed partial class SuperHeroController : MovementController
 {
     public Vector3 FlyStartPosition;
+
+    private SuperHeroSettings ModeSettings => (SuperHeroSettings)Settings;
+
+    /// <summary>The flash grows for so long, and fades for as long.</summary>
+    public float GetFlashDurationHalf() => ModeSettings.FlashDuration * 0.5f;
 }

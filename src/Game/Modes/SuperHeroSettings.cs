@@ -3,7 +3,7 @@ namespace Game;
 public sealed class SuperHeroSettings : MovementSettings
 {
     public float LaneChangeDuration = 1;
-    public Curve LaneChangeMovementCurve = new(new CurveKey(0, 0, 1, 1), new CurveKey(1, 1, 1, 1));
+    public Curve LaneChangeMovementCurve = Curve.Linear(0, 0, 1, 1);
     public float CoinsDistanceFromStart = 100;
     public float CoinsGap = 5;
     public float CoinsDistanceFromEnd = 20;

@@ -23,7 +23,7 @@ public sealed partial class MainCharacterController
     public void WinConditionReached(DeathCause cause) => NotYet.Say();
     public void PlayMissionVictorySequence() => NotYet.Say();
 
-    public float LaneSafeDistanceLeft(int row, int col, float z, bool checkBelow, float triggerMinimum) => NotYet.Answer(0f);
+    public static float LaneSafeDistanceLeft(int row, int col, float z, bool checkBelow, float triggerMinimum) => NotYet.Answer(0f);
     public SafeLaneChoice GetSafestLane(Node from, Lane currentLane, float distance) => NotYet.Answer<SafeLaneChoice>(default);
     public void MoveToSafeLane(bool skipLeastWorst, bool includeFarLanes) => NotYet.Say();
     public void MoveToSafeContinueSpot(int attemptsLeft) => NotYet.Say();

@@ -2,6 +2,10 @@ namespace Game;
 
 public sealed partial class MainCharacterController
 {
+    public static readonly int ShaderId_LightDirection = Shader.Id("_LightDirection");
+    public static readonly int ShaderId_LightColor = Shader.Id("_LightColor");
+    public static readonly int ShaderId_LightAmbient = Shader.Id("_LightAmbient");
+
     // Found in the character's model each time it is built.
     public Node Visuals { get; set; } = null!;
     public Node MainModel { get; set; } = null!;
@@ -25,9 +29,10 @@ public sealed partial class MainCharacterController
     public CharacterType currentCharacter { get; set; }
     public AccessoryType currentAccessoryType { get; set; }
     public StuntVehicleType currentVehicleType { get; set; }
-    public Material[]? materials { get; set; }
+    /// <summary>His own copies, one for each part that can be lit.</summary>
+    public Material?[]? materials { get; set; }
 
-    public void HandleCharacterAppearance(LaneObjectType ignored, CharacterType character, AccessoryType accessory,
+    public void HandleCharacterAppearance(MissionGoal ignored, CharacterType character, AccessoryType accessory,
         bool applyAccessoryMaterial) =>
         NotYet.Say();
     public void InitMaterials() => NotYet.Say();
@@ -39,12 +44,10 @@ public sealed partial class MainCharacterController
     public void EnableShadow(Vector3 position) => NotYet.Say();
     public void DisableShadow() => NotYet.Say();
     public void LoadAccessory(AccessoryType accessory) => NotYet.Say();
-    public IEnumerator<Wait> AccessoryLoader(AccessoryType accessory) => NotYet.Answer(Enumerable.Empty<Wait>().GetEnumerator());
     public void CharacterAppearanceAboutToChange() => NotYet.Say();
     public void LoadVehicle(StuntVehicleType type, Node? parent, Vector3 position) => NotYet.Say();
     public void EquipVehicle(Node vehicle, StuntVehicleType type) => NotYet.Say();
     public void DestroyVehicle() => NotYet.Say();
-    public void HandleVehicleAppearance(Node holder, StuntVehicleType type) => NotYet.Say();
     public static Node? GetVehicleFromHolder(Node holder) => NotYet.Answer<Node?>(null);
     public void SetItemHighJumpEnabled(bool enabled) => NotYet.Say();
     public void OverrideAnim(string clipName, Clip clip) => NotYet.Say();

@@ -12,25 +12,27 @@ public sealed partial class MainCharacterController : Component
     public Animator MyAnimator { get; set; } = null!;
     public Node MyTransform { get; set; } = null!;
     /// <summary>Takes the player's input, collisions and the events of the run.</summary>
-    public MovementController? ActiveController { get; set; }
+    public MovementController ActiveController { get; set; } = null!;
     public MovementController? PreviousController { get; set; }
     public LevelTrigger? GameModeActivator { get; set; }
-    public PlayerState State { get; set; }
-    public bool IsInvulnerable { get; set; }
+    public PlayerState State { get; private set; }
+    public bool IsInvulnerable { get; private set; }
     public SwipeType lastSwipeType { get; set; }
     public ImpulseSource? cameraImpulseSource { get; set; }
     /// <summary>The player ran past a stunt lane; looked for only while the first is set.</summary>
     public bool trackStuntLaneMisses { get; set; }
     public bool stuntLaneMissed { get; set; }
 
-    public void SetInvulnerable(float duration) => NotYet.Say();
+    /// <summary>Whichever controller is active.</summary>
+    public bool IsLaneHeightChangeOngoing => BasicRunner.LaneHeightChangeInProgress;
+
+    public void SetInvulnerable(float duration) => SetInvulnerable(true, duration);
     public void SetInvulnerable(bool value, float duration) => NotYet.Say();
     public void EnableCharacter() => NotYet.Say();
     public void DisableCharacter() => NotYet.Say();
     public void DisableAllControllers() => NotYet.Say();
     public void CheckGameMode(float distance) => NotYet.Say();
     public void ChangeActiveController(MovementController next, float distance, bool changeCurve) => NotYet.Say();
-    public bool IsLaneHeightChangeOngoing => NotYet.Answer(false);
     public void SetSpeed(int step) => NotYet.Say();
     public void IncreaseSpeed(bool checkMinSpeed) => NotYet.Say();
     public bool CheckMinSpeedReached() => NotYet.Answer(false);

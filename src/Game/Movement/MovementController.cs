@@ -8,7 +8,7 @@ public abstract partial class MovementController : MovingObject
 
     public SphereCollider StandCollider = null!;
 
-    public MovementSettings Settings { get; set; } = null!;
+    public MovementSettings Settings { get; private set; } = null!;
     public Animator CharacterAnimator { get; set; } = null!;
     public MainCharacterController MainController { get; set; } = null!;
     public MoveState MovementState { get; set; }
@@ -19,6 +19,8 @@ public abstract partial class MovementController : MovingObject
     public LaneLayer CurrentLayer { get; set; }
     public bool IsOnRamp { get; set; }
     public float RampHeight { get; set; }
+    /// <summary>Where the climb began.</summary>
+    public float rampEnterPosZ { get; set; }
     public Collider? ActiveRampCollider { get; set; }
     public bool EndTriggerHit { get; set; }
     public bool SlowStartDone { get; set; }
@@ -36,9 +38,8 @@ public abstract partial class MovementController : MovingObject
     public void Continue() => NotYet.Say();
     public bool CheckCollisionEnergyDeath() => NotYet.Answer(false);
     public void CheckMissionEnergyDeath() => NotYet.Say();
-    public JobStatus SlowStart() => NotYet.Answer<JobStatus>(default);
+    public JobStatus SlowStart() => NotYet.Answer(JobStatus.Done);
     public void CheckStartingBlockSpeedup() => NotYet.Say();
-    public void TransitionTo(Vector3 position) => NotYet.Say();
-    public void FollowRampSlope(Hit hit) => NotYet.Say();
-    public void StartShockwave(float range) => NotYet.Say();
+    /// <summary>Leads the character over while he runs on; the handle tells when he is there.</summary>
+    public RoutineHandle TransitionTo(Vector3 target) => NotYet.Answer<RoutineHandle>(default);
 }

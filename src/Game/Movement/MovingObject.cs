@@ -6,12 +6,11 @@ public abstract partial class MovingObject : Component
     /// <summary>The most hits that one sweep sees.</summary>
     public const int MaxHits = 20;
 
-    public Collider? ActiveCollider;
+    /// <summary>How far the character moves in this frame. A field, because routines add to single coordinates.</summary>
+    [NotStored] public Vector3 Movement;
 
-    public BaseMovementSettings BaseSettings { get; set; } = null!;
+    public BaseMovementSettings BaseSettings { get; private set; } = null!;
     public ControlFlags ControlState { get; set; } = ControlFlags.FullControl;
-    /// <summary>How far the character moves in this frame.</summary>
-    public Vector3 Movement { get; set; }
     public Vector3 MovementMultiplier { get; set; } = Vector3.One;
     public float SpeedUpModifier { get; set; } = 1;
     public float SpeedFactor { get; set; } = 1;
@@ -19,14 +18,22 @@ public abstract partial class MovingObject : Component
     public int OverlapMask { get; set; }
     /// <summary>Above 0, obstacles and ramps are not met; it goes down by 1 a frame.</summary>
     public int CollidedOnThisFrame { get; set; }
+    /// <summary>The shape that is swept.</summary>
+    public Collider? ActiveCollider { get; private set; }
     public Node MyTransform { get; set; } = null!;
+
+    /// <summary>What the last sweep met: the first <see cref="HitCount"/> entries.</summary>
+    protected Hit[] CastHits { get; } = new Hit[MaxHits];
+    public int HitCount { get; private set; }
+    /// <summary>The order in which the hits count; the lowest 8 bits of an entry are the hit's place in <see cref="CastHits"/>.</summary>
+    protected List<uint> HitOrder { get; } = new(MaxHits);
 
     public float SpeedIncreasePerStep => NotYet.Answer(0f);
     public float SpeedIncreased => NotYet.Answer(0f);
     public float BaseMovementSpeed => NotYet.Answer(0f);
-    public float TargetMovementSpeed => NotYet.Answer(0f);
-    public float CurrentMovementSpeed => NotYet.Answer(0f);
-    public float SpeedModifiedMult => NotYet.Answer(0f);
+    public float TargetMovementSpeed => BaseMovementSpeed * SpeedUpModifier;
+    public float CurrentMovementSpeed => TargetMovementSpeed * SpeedFactor;
+    public float SpeedModifiedMult => NotYet.Answer(1f);
     public float CharacterWidth => NotYet.Answer(0f);
     public float CharacterHeight => NotYet.Answer(0f);
 

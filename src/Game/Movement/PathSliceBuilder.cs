@@ -1,13 +1,25 @@
 namespace Game;
 
-/// <summary>Knows which parts of each lane ahead are free.</summary>
+/// <summary>Knows which parts of each lane ahead are free, at five heights.</summary>
 public sealed partial class PathSliceBuilder : Component
 {
+    public const int CountRows = 5;
+    public const int CountCols = 3;
+
     public static PathSliceBuilder? Instance { get; private set; }
 
+    public bool PrintDebugs;
     /// <summary>The road must reach beyond it before the search begins.</summary>
     public float MaxDistanceAfterTarget = 100;
+    /// <summary>How far one step of the search looks.</summary>
+    public float RayDistance = 50;
+    /// <summary>Gaps between obstacles up to this length count as blocked.</summary>
+    public float MinSpaceForGoodSlice;
+    /// <summary>The three lanes of the lowest row, then those of the next.</summary>
+    public LaneInfo[] LaneInfos = new LaneInfo[CountRows * CountCols];
 
+    /// <summary>By row, the lowest first, and lane, the left one first.</summary>
+    public LaneSlices[,] MyLaneSlices { get; } = new LaneSlices[CountRows, CountCols];
     /// <summary>Infinite while the search is parked.</summary>
     public float DelaySeconds { get; set; } = float.PositiveInfinity;
     /// <summary>No number: the followed node counts.</summary>

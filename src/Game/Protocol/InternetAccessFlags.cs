@@ -4,10 +4,10 @@ namespace Game;
 [Flags]
 public enum InternetAccessFlags : byte
 {
-        None = 0,
-        DNS = 1,
-        UDP = 2,
-        TCP = 4,
-        TLS = 8,
-        Login = 16,
+    None = 0,
+    DNS = 1,
+    UDP = 2,
+    TCP = 4,
+    TLS = 8,
+    Login = 16,
 }

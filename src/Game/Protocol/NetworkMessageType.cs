@@ -3,5 +3,5 @@ namespace Game;
 /// <summary>What the transport tells the game.</summary>
 public enum NetworkMessageType
 {
-        None, Encrypted, Disconnected, VersionOk, Ping, ConnectOkStartHandshake, WaitingForMoreData, UpdateRequired, UdpReply,
+    None = 0, Encrypted, Disconnected, VersionOk, Ping, ConnectOkStartHandshake, WaitingForMoreData, UpdateRequired, UdpReply,
 }

@@ -10,11 +10,10 @@ public abstract partial class NetworkPacket
     /// <summary>The header, and so the smallest message.</summary>
     public const short minLen = 6;
 
-    protected NetworkPacket(short id = 0) => m_id = id;
+    protected NetworkPacket(PacketId id) => m_id = (short)id;
 
-    protected NetworkPacket(short id, PacketSerializer received)
+    protected NetworkPacket(PacketId id, PacketSerializer received) : this(id)
     {
-        m_id = id;
         m_bd = received;
         m_valid = true;
         received.m_pos = minLen;
@@ -38,7 +37,7 @@ public abstract partial class NetworkPacket
         serializer.patchInt32(m_len, start);
     }
 
-    protected virtual void writeFields(PacketSerializer serializer) { }
+    protected virtual void writeFields(PacketSerializer serializer) => NotYet.Say();
 
     /// <summary>In units of UTF-16; texts are sent behind twice this number.</summary>
     protected static short stringLength(string? text) => (short)(text?.Length ?? 0);

@@ -18,10 +18,8 @@ public sealed partial class DataHandler
 
     private static MTRandom Random => Main.instance!.RandomGenerator;
 
-    public LeaderboardOpponent[] opponents { get; } = [.. OpponentNames.Select(static (name, i) => new LeaderboardOpponent
-    {
-        name = name, icon = OpponentIcons[i], scoreSaveValue = SaveItemId.Leaderboards_OpponentScore_1 + i,
-    })];
+    public LeaderboardOpponent[] opponents { get; } = [.. OpponentNames.Select(static (name, i) =>
+        new LeaderboardOpponent(name, OpponentIcons[i], SaveItemId.Leaderboards_OpponentScore_1 + i))];
 
     public int Leaderboard_UserScore => userData.getInt(SaveItemId.UserLeaderboard_Score);
 

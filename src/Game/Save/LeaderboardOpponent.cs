@@ -1,8 +1,8 @@
 namespace Game;
 
-public struct LeaderboardOpponent
+public struct LeaderboardOpponent(string name, SpriteId icon, SaveItemId scoreSaveValue)
 {
-    public string name;
-    public SpriteId icon;
-    public SaveItemId scoreSaveValue;
+    public string name = name;
+    public SpriteId icon = icon;
+    public SaveItemId scoreSaveValue = scoreSaveValue;
 }

@@ -6,7 +6,7 @@ public sealed partial class Analytics
     public void StartSession() => NotYet.Say();
     public void CloseSession(int sessionTime, int gamesPlayed) => NotYet.Say();
     public void ConnectedToServer(int elapsed, bool registered, bool configLoaded, bool ignored1, bool ignored2) => NotYet.Say();
-    public void ErrorMessage(int problemId, string message, string stackTrace, List<string> keys, List<string> values) => NotYet.Say();
+    public void ErrorMessage(int problemId, string message, string stackTrace, List<string> keys, List<object> values) => NotYet.Say();
     public void TutorialStepDone(int stage, int step) => NotYet.Say();
     public void MissionCompleted(int missionId, int attempts, MissionType type) => NotYet.Say();
     public void ChestGained(GlobalType chest, ChestGainReason reason) => NotYet.Say();

@@ -11,9 +11,12 @@ public sealed partial class Analytics : Component
     public LocalNotificationKind NotificationId { get; set; }
     /// <summary>Where the next run is started from.</summary>
     public string gameStartedFrom { get; set; } = "main_menu";
+    /// <summary>0 until somebody is reported on; most events stay silent until then.</summary>
+    public long userIdInitialized { get; private set; }
 
     public void Init(long userId, string pluginUserId) => NotYet.Say();
     public void InitCrossPromo(long userId, string ignored) => NotYet.Say();
+    public void TrySendCrossPromoInstall(Dictionary<string, object> parameters) => NotYet.Say();
     public void OnEveryEvent() => NotYet.Say();
     public void ConsentStatusChanged() => NotYet.Say();
     public void SetNotificationsEnabledProperty() => NotYet.Say();

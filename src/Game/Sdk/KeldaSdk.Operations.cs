@@ -24,7 +24,7 @@ public sealed partial class KeldaSdk
     public bool HasExit => NotYet.Answer(false);
     public void Exit() => NotYet.Say();
     public bool HasGameCounsel => NotYet.Answer(false);
-    public int GetChannelName() => NotYet.Answer<int>(-1);
+    public ChannelName GetChannelName() => NotYet.Answer(ChannelName.Unknown);
     public bool CanGift => NotYet.Answer(false);
     public void Gift(string giftCode) => NotYet.Say();
     public void SetUserProperty(params object[] keyValues) => NotYet.Say();
@@ -34,5 +34,5 @@ public sealed partial class KeldaSdk
     public void DotEvent(string eventName, string field, int value) => NotYet.Say();
     public void DotEvent(string eventName, string field, float value) => NotYet.Say();
     public void DoEventMultiple(string eventName, params object[] keyValues) => NotYet.Say();
-    public int ShowToast(string text, bool blocksTouches, float seconds) => NotYet.Answer<int>(-1);
+    public int ShowToast(string text, bool blocksTouches, float seconds) => NotYet.Answer(-1);
 }

@@ -5,9 +5,6 @@ public sealed partial class KeldaSdk : Component
 {
     private static KeldaSdk? _instance;
 
-    /// <summary>A rewarded video was watched to its end.</summary>
-    public static event Action? OnVideoRewardSuccessEvent;
-
     /// <summary>Made on first use.</summary>
     public static KeldaSdk Instance
     {
@@ -21,7 +18,4 @@ public sealed partial class KeldaSdk : Component
 
     public static bool HasInstance => _instance != null;
     public static void SetInstanceNull() => _instance = null;
-
-    /// <summary>What the channel calls when a video has been watched.</summary>
-    public void InvokeVideoSuccess() => OnVideoRewardSuccessEvent?.Invoke();
 }

@@ -1,4 +1,39 @@
 namespace Game;
 
-/// <summary>A character's entry in a list.</summary>
-public partial class CharacterTemplate : Component;
+/// <summary>A character's entry in a list. A hand can point at its button for a while.</summary>
+public sealed partial class CharacterTemplate : Component
+{
+    /// <summary>Covers an entry that is still a secret.</summary>
+    public UiRect? HiddenBonusObject;
+    public UiText? BonusText;
+    public InputListener CharacterButton = null!;
+    public InputListener CharacterSelectButton = null!;
+    public Image CharacterSelectButtonImage = null!;
+    public UiText CharacterSelectButtonText = null!;
+    public InputListener UnlockButton = null!;
+    /// <summary>Tells the price, or what unlocks the character otherwise.</summary>
+    public InputListener NotEnoughCoinsButton = null!;
+    public UiText NotEnoughCoinsText = null!;
+    public Image NotEnoughCurrencyImage = null!;
+    public Image CharacterImage = null!;
+    public Image SelectedImage = null!;
+    public UiText CharacterSelectedText = null!;
+    public Image CharacterNotificationIcon = null!;
+    public Image NewStamp = null!;
+    public ClipPlayer? EnvelopeOpenAnimation;
+    /// <summary>Where the hand points.</summary>
+    public UiRect? SelectButtonClickNotificationHolder;
+    /// <summary>Seconds until the hand leaves; 0 lets it stay.</summary>
+    public float ClickNotificationVisibleTime;
+    public ClipPlayer? CharacterSelectedAnimation;
+
+    public CharacterType character { get; set; }
+    public bool ComingSoonCharacter { get; set; }
+    public bool BonusOpening { get; set; }
+    /// <summary>The hand.</summary>
+    public Node? ClickNotification { get; set; }
+    public bool ClickNotificationActiveOrLoading { get; set; }
+
+    public void SetClickNotificationTransform(Node hand) => NotYet.Say();
+    public void ClickNotificationDestoyed() => NotYet.Say();
+}

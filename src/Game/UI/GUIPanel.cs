@@ -10,6 +10,16 @@ public abstract class GUIPanel : GUIPanelBase
 
     public bool destroyBackgroundOnClose { get; private set; }
 
+    /// <summary>Takes what the panel's <c>GetArgs</c> has put together. A panel without its own is not written yet.</summary>
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say(GetType().Name);
+
+    // Few panels need all of these.
+    public override void show() { }
+    public override void updateUI(PanelUpdateKind kind) { }
+    public override void OnCloseStarted() { }
+    public override void OnPanelDestroyed() { }
+    public override void OnCloseAnimationDone() { }
+
     public override void SetDestroyBackgroundOnClose(bool destroyBackground)
     {
         base.SetDestroyBackgroundOnClose(destroyBackground);

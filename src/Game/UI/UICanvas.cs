@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>The canvas of the top bar, with the places that collected things fly to.</summary>
 public sealed class UICanvas : Component
 {
-    public UiRect CanvasPanel = null!;
+    /// <summary>Fitted to the part of the picture that nothing covers.</summary>
+    public UiRect? CanvasPanel;
     public UiRect FlyTarget_Currency = null!;
     public UiRect FlyTarget_Power = null!;
     public UiRect? FlyTarget_Energy;

@@ -32,6 +32,8 @@ public sealed partial class UIController
     public void ShowTip(string text) => NotYet.Say();
     public void AddCoin() => NotYet.Say();
     public void SetExtraText(string text) => NotYet.Say();
-    public string FilterOrReplaceBadCharacters(UiText target, string text) => NotYet.Answer("");
-    public bool CanRenderText(UiText target, string text) => NotYet.Answer(false);
+
+    // The fonts have no peso sign.
+    public string FilterOrReplaceBadCharacters(UiText? target, string text) => text.Replace("\u20B1", "PHP", StringComparison.Ordinal);
+    public bool CanRenderText(UiText? target, string text) => !text.Contains('\u20B1');
 }

@@ -8,16 +8,45 @@ public sealed partial class UIController : Component
     /// <summary>A button opened the panel that comes next.</summary>
     public static bool BtnClick_OpenPanel { get; set; }
 
+    /// <summary>Shown and hidden with the coins.</summary>
     public UICanvas UIResourceCanvas = null!;
+    public UiRect? TopBarBackground;
+    public UiRect CloseButton = null!;
     public UiRect CoinsHolder = null!;
     public UiRect EnergyHolder = null!;
+    public UiRect CharacterTokensHolder = null!;
+    public UiRect PowerUpTokensHolder = null!;
+    /// <summary>Has an animator. Its second child holds a text.</summary>
+    public UiRect PowerIcon = null!;
+    public UiRect SettingsButton = null!;
     public UiRect PauseButton = null!;
+
+    /// <summary>Behind the sign at the top left, which turns from coins to stunt points and back.</summary>
+    public Node topLeftCornerShine = null!;
+    public Node topLeftCornerIndicator = null!;
+    public Image topLeftCornerIndicatorImage = null!;
     public Node CoinAdd = null!;
+
+    /// <summary>Shows the stunt points, too.</summary>
+    public UiText CoinCountText = null!;
+    public UiText EnergyCountText = null!;
+    public UiText EnergyTimerText = null!;
+    public UiText CharacterTokensCountText = null!;
+    public UiText? PowerUpTokensCountText;
+    public UiText PowerCountText = null!;
     public UiText ConnectedToServerText = null!;
+
+    public Sprite CoinSprite = null!;
+    public Sprite StuntSprite = null!;
+
+    /// <summary>Its clip shows the tip and hides it again.</summary>
+    public Node GameTip = null!;
+    public UiText GameTipText = null!;
+    public Curve coinReceivedCurve = new();
 
     /// <summary>1 while a stunt upgrade tries to pay.</summary>
     public int StuntUp { get; set; }
-    public TopLeftResource currentTopLeftResource { get; set; }
+    public TopLeftResource currentTopLeftResource { get; private set; }
     public bool topLeftResourceFlipOnGoing { get; private set; }
 
     protected override void OnCreate() => instance = this;

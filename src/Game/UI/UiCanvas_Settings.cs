@@ -2,17 +2,18 @@ namespace Game;
 
 public sealed partial class UiCanvas_Settings : GUIPanel
 {
+    public UiRect MusicChecked = null!;
+    public UiRect EffectsChecked = null!;
+    public UiRect NotificationsChecked = null!;
+    public UiRect TermsOfServiceRect = null!;
+    public UiRect PerzonalizedAdsRect = null!;
+    /// <summary>How to reach us, for the players of one channel.</summary>
+    public Node LianXi = null!;
+
     public void MusicToggled(bool on) => NotYet.Say();
     public void EffectsToggled(bool on) => NotYet.Say();
     public void NotificationToggled(bool on) => NotYet.Say();
     public void LanguageButtonClicked() => NotYet.Say();
     public void TosClicked() => NotYet.Say();
     public void UserDataClicked() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

@@ -2,6 +2,22 @@ namespace Game;
 
 public sealed partial class UiCanvas_Tutorial : GUIPanel
 {
+    /// <summary>Its first child is drawn.</summary>
+    public Animator TutorialHand = null!;
+    /// <summary>With a text.</summary>
+    public UiRect SwipeUp = null!;
+    public UiRect SwipeDown = null!;
+    public UiRect SwipeLeft = null!;
+    public UiRect SwipeRight = null!;
+    public UiRect GloveInfo = null!;
+    public UiRect CollectableInfo = null!;
+    public UiRect GlideInfo = null!;
+    public UiRect StuntInfo = null!;
+    /// <summary>The second child of its third child shows the letter.</summary>
+    public UiRect LetterInfo = null!;
+    public Image PanelDarken = null!;
+    public UIPanelAnimatorHelper? panelAnimator;
+
     public TutorialType tutorialType { get; private set; }
 
     public static object?[] GetArgs(TutorialType type) => [type];
@@ -25,11 +41,4 @@ public sealed partial class UiCanvas_Tutorial : GUIPanel
     public void ShowDarken() => NotYet.Say();
     public void HideDarken() => NotYet.Say();
     public void HideAll() => NotYet.Say();
-
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say();
-    public override void show() => NotYet.Say();
-    public override void updateUI(PanelUpdateKind kind) => NotYet.Say();
-    public override void OnCloseStarted() => NotYet.Say();
-    public override void OnPanelDestroyed() => NotYet.Say();
-    public override void OnCloseAnimationDone() => NotYet.Say();
 }

@@ -93,9 +93,9 @@ public class PacketSerializerTests
     {
         private readonly long ticks;
 
-        public Note(long ticks) : base(1) => this.ticks = ticks;
+        public Note(long ticks) : base(PacketId.Ping) => this.ticks = ticks;
 
-        public Note(PacketSerializer received) : base(1, received)
+        public Note(PacketSerializer received) : base(PacketId.Ping, received)
         {
             ticks = received.readInt64();
             m_len = received.m_pos;

@@ -1,0 +1,11 @@
+namespace Game;
+
+public struct HighscoreRow
+{
+    public long userId;
+    public int score;
+    public int rank;
+    // Where the nick lies within the packet's nicks, in bytes.
+    public int offsetNick;
+    public sbyte nickLen;
+}

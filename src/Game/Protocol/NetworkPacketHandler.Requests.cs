@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>This part asks the server for things. Each answers whether the request has gone out.</summary>
+public abstract partial class NetworkPacketHandler
+{
+    public bool sendGetHighscores(bool friendsOnly, bool resolveFirst) => NotYet.Answer(false);
+    public bool sendAddHighscore(int score) => NotYet.Answer(false);
+    public bool sendChangeNick(string nick) => NotYet.Answer(false);
+    public bool sendGDPRRequest(GdprRequestPacket packet) => NotYet.Answer(false);
+    public bool canTryToClaimPromoCode => NotYet.Answer(false);
+    public bool tryClaimPromoCode(string code) => NotYet.Answer(false);
+
+    public bool IsEuropeanUnionCountry(string? code) => NotYet.Answer(false);
+}
