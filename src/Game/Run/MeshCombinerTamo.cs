@@ -1,4 +1,4 @@
 namespace Game;
 
 /// <summary>Joins the meshes of blocks.</summary>
-public partial class MeshCombinerTamo : Component;
+public sealed partial class MeshCombinerTamo : MeshCombiner;
