@@ -17,6 +17,7 @@ public sealed partial class Block : Component
     public Node MyTransform { get; set; } = null!;
     public bool Combined { get; set; }
     public bool CombineOngoing { get; set; }
+    public MeshCombineGroupList? meshCombineGroupList { get; set; }
     public bool ContainsRandomizedObjects { get; set; }
     /// <summary>The block lies on a side road, not ahead of the player.</summary>
     public bool AlternativeRoute { get; set; }

@@ -1,8 +1,8 @@
 namespace Game;
 
+[AssetMenu("RUdeza/Skills/DoubleCoins")]
+[SkillInfo(SkillCategory.Gameplay, "Double Coins", SkillType.AlwaysActive)]
 public sealed partial class DoubleCoinsSkill : GameSkill
 {
     public static bool DoubleCoinsActive { get; set; }
-
-    public override SkillResult Execute(SkillGroupActivation group, byte skillIndex) => NotYet.Answer<SkillResult>(SkillResult.Done);
 }

@@ -1,8 +1,8 @@
 namespace Game;
 
+[AssetMenu("RUdeza/Skills/FirstPerson")]
+[SkillInfo(SkillCategory.Gameplay, "FirstPerson", SkillType.AlwaysActive)]
 public sealed partial class FirstPersonSkill : GameSkill
 {
     public static bool FirstPersonActive { get; set; }
-
-    public override SkillResult Execute(SkillGroupActivation group, byte skillIndex) => NotYet.Answer<SkillResult>(SkillResult.Done);
 }

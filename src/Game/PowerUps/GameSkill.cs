@@ -11,4 +11,5 @@ public abstract partial class GameSkill : BaseSkill
     public bool IsSkillActive { get; set; }
 
     public override SkillData CreateSkillData(SkillGroupActivation group, byte skillIndex) => new GameSkillData(group, skillIndex);
+    public override SkillResult Execute(SkillGroupActivation group, byte skillIndex) => NotYet.Answer(SkillResult.Done);
 }

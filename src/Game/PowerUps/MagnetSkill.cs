@@ -1,8 +1,8 @@
 namespace Game;
 
+[AssetMenu("RUdeza/Skills/Magnet")]
+[SkillInfo(SkillCategory.Gameplay, "Magnet", SkillType.AlwaysActive)]
 public sealed partial class MagnetSkill : GameSkill
 {
     public static bool MagnetActive { get; set; }
-
-    public override SkillResult Execute(SkillGroupActivation group, byte skillIndex) => NotYet.Answer<SkillResult>(SkillResult.Done);
 }

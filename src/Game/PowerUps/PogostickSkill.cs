@@ -1,8 +1,8 @@
 namespace Game;
 
+[AssetMenu("RUdeza/Skills/Pogostick")]
+[SkillInfo(SkillCategory.Gameplay, "Pogostick", SkillType.AlwaysActive)]
 public sealed partial class PogostickSkill : GameSkill
 {
     public static bool PogostickActive { get; set; }
-
-    public override SkillResult Execute(SkillGroupActivation group, byte skillIndex) => NotYet.Answer<SkillResult>(SkillResult.Done);
 }

@@ -1,8 +1,8 @@
 namespace Game;
 
+[AssetMenu("RUdeza/Skills/SuperHero")]
+[SkillInfo(SkillCategory.Gameplay, "SuperHero", SkillType.AlwaysActive)]
 public sealed partial class SuperHeroSkill : GameSkill
 {
     public static bool SuperHeroActive { get; set; }
-
-    public override SkillResult Execute(SkillGroupActivation group, byte skillIndex) => NotYet.Answer<SkillResult>(SkillResult.Done);
 }

@@ -1,8 +1,8 @@
 namespace Game;
 
+[AssetMenu("RUdeza/Skills/SuperPowers")]
+[SkillInfo(SkillCategory.Gameplay, "Super Powers", SkillType.AlwaysActive)]
 public sealed partial class SuperPowersSkill : GameSkill
 {
     public static bool SuperPowersActive { get; set; }
-
-    public override SkillResult Execute(SkillGroupActivation group, byte skillIndex) => NotYet.Answer<SkillResult>(SkillResult.Done);
 }

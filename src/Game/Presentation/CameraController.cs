@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Chooses the camera that shows the game.</summary>
+[Order(late: 200)]
 public sealed partial class CameraController : Component
 {
     public static CameraController? instance { get; private set; }
@@ -35,12 +36,16 @@ public sealed partial class CameraController : Component
     public float sustainTime = 0.1f;
     public float amplitudeGain = 1;
 
-    public VirtualCamera? ActiveCamera { get; set; }
-    public VirtualCamera? PrevCamera { get; set; }
-    public CameraRig rigBrain { get; set; } = null!;
-    public Vector3 FirstPersonRunningPos { get; set; }
-    public Vector3 FirstPersonSlidingPos { get; set; }
-    public Material? mainCamOriginalBgMat { get; set; }
+    /// <summary>The one made active last.</summary>
+    public VirtualCamera? ActiveCamera { get; private set; }
+    public VirtualCamera? PrevCamera { get; private set; }
+    /// <summary>Beside the main camera.</summary>
+    public CameraRig rigBrain { get; private set; } = null!;
+    // Seen from the runner.
+    public Vector3 FirstPersonRunningPos { get; private set; }
+    public Vector3 FirstPersonSlidingPos { get; private set; }
+    /// <summary>Each run draws its background with a copy.</summary>
+    public Material? mainCamOriginalBgMat { get; private set; }
 
     protected override void OnCreate() => instance = this;
 }

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed class CameraSettings
 {
-        public Axis X;
-        public Axis Y;
-        public Axis Z;
+    public Axis X;
+    public Axis Y;
+    public Axis Z;
 }

@@ -6,5 +6,5 @@ public abstract partial class BaseSkill : DataAsset
     public bool Enabled = true;
     public bool _BlockExecution;
     public SkillExecutionMode executionMode;
-    public SkillType skillType;
+    [SkillTypeField] public SkillType skillType;
 }

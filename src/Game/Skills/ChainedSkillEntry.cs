@@ -1,9 +1,10 @@
 namespace Varnel.Skills;
 
 /// <summary>The state of one skill in a running group.</summary>
-public partial struct ChainedSkillEntry
+public struct ChainedSkillEntry
 {
-        public byte skillActivationEnded;
-        public byte childSkillIndex;
-        public SkillData? skillActivation;
+    /// <summary>Bits of <see cref="SkillGroupActivationBase"/>, and the skill's own state in the low four.</summary>
+    public byte skillActivationEnded;
+    public byte childSkillIndex;
+    public SkillData? skillActivation;
 }

@@ -7,4 +7,6 @@ public struct ConditionalCheck
     /// <summary>How many skills of the group, from its first one, give a bit.</summary>
     public byte maxDepth;
     public int value;
+
+    public readonly bool Check(SkillGroupActivation group, byte skillIndex) => NotYet.Answer(false);
 }

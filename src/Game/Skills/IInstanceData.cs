@@ -1,7 +1,8 @@
 namespace Varnel.Skills;
 
+/// <summary>Skill data with an object in the world.</summary>
 public interface IInstanceData
 {
-        Node? GetInstance();
-        void SetInstance(Node? instance);
+    Node? GetInstance();
+    void SetInstance(Node? instance);
 }

@@ -15,6 +15,12 @@ public sealed partial class ItemActivation(ItemAsset itemAsset, SkillExecuterBas
     public BitArray? skillsEnabled { get; set; }
     public SkillResult status { get; set; }
 
-    public SkillGroupActivation? ActivateSkillGroup(byte groupIndex, ushort callerId, SkillGroupActivation? existing) =>
-        NotYet.Answer<SkillGroupActivation?>(null);
+    /// <summary>Starts a group of the item, or starts it anew, and runs it as far as it goes at once.</summary>
+    public SkillGroupActivation ActivateSkillGroup(byte groupIndex, ushort callerId, SkillGroupActivation? existing) =>
+        NotYet.Answer(new SkillGroupActivation(this, groupIndex));
+    /// <summary>A frame's work on a running group.</summary>
+    public SkillResult ProcessGroup(SkillGroupActivation group) => NotYet.Answer(SkillResult.AtEnd);
+
+    public string GroupLabel(SkillGroupActivationBase group) => NotYet.Answer("");
+    public string SkillLabel(SkillGroupActivationBase group, byte skillIndex) => NotYet.Answer("");
 }

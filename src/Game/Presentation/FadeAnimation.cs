@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>From one opacity to another.</summary>
+public sealed partial class FadeAnimation : ObjectAnimation;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Straight to a place.</summary>
+public sealed partial class LinearMoveAnimation : ObjectAnimation;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>From one size to another.</summary>
+public sealed partial class ScaleAnimation : ObjectAnimation;
