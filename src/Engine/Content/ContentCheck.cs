@@ -6,6 +6,7 @@ public sealed class ContentCheck
     private readonly ContentStore store;
     private readonly ContentOrigins origins;
     private readonly Lazy<HashSet<string>> files;
+    private readonly HashSet<(IContentCheck Rule, string Path)> told = [];
 
     internal ContentCheck(ContentStore store, ContentOrigins origins)
     {
@@ -32,9 +33,14 @@ public sealed class ContentCheck
     public void Warn(IContentCheck rule, EngineObject at, string field, string text, string? missing = null) =>
         Report(rule, at, field, text, missing, true);
 
-    /// <summary>Reports a file that the game will ask for and not find. It may be on the list of what is still to come.</summary>
-    public void Missing(IContentCheck rule, EngineObject at, string field, string path) =>
-        Report(rule, at, field, "there is no " + path, path, false);
+    /// <summary>
+    /// For a file that the game will ask for. Each rule reports a missing one once, where it is needed first; it may be on the list
+    /// of what is still to come.
+    /// </summary>
+    public void Needs(IContentCheck rule, EngineObject at, string field, string path)
+    {
+        if (!Has(path) && told.Add((rule, path))) Report(rule, at, field, "there is no " + path, path, false);
+    }
 
     /// <summary>Whether the files give a field of a part a value, or leave it as its class constructs it.</summary>
     public bool IsWritten(EngineObject at, string part, string field) => origins.Find(at, part + "." + field) != origins.Find(at, part);

@@ -19,7 +19,7 @@ public sealed class RuleTests
             {
                 for (int i = 0; i < gate.Widths.Length; i++)
                     if (gate.Widths[i] < 1) check.Error(this, gate, "Widths[" + i + "]", "nobody fits through");
-                if (gate.Picture.Length > 0 && check.Find<TextAsset>(gate.Picture) == null) check.Missing(this, gate, "Picture", gate.Picture);
+                if (gate.Picture.Length > 0) check.Needs(this, gate, "Picture", gate.Picture);
             }
         }
     }

@@ -7,7 +7,6 @@ public sealed class MissionGoalsRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        HashSet<string> told = [];
         MissionsInfoAsset? infos = check.All<MissionsInfoAsset>().FirstOrDefault();
         if (infos == null) return;
         foreach (MissionsAsset asset in check.All<MissionsAsset>())
@@ -18,14 +17,10 @@ public sealed class MissionGoalsRule : IContentCheck
                 LaneObjectType target = infos.GetTargetLaneObject(goal);
                 if (infos.GetMissionType(goal) == MissionType.None)
                     check.Error(this, asset, place, "the MissionsInfoAsset says nothing about " + goal);
-                else if (target != LaneObjectType.None) Needs("Prefabs/LaneObjects/Collectables/" + target + "/01.prefab");
+                else if (target != LaneObjectType.None)
+                    check.Needs(this, asset, place, "Prefabs/LaneObjects/Collectables/" + target + "/01.prefab");
                 else if (goal.ToString().StartsWith("Run_Catch_", StringComparison.Ordinal))
-                    Needs(asset.missionAssetsPath + goal + ".prefab");
-
-                void Needs(string template)
-                {
-                    if (!check.Has(template) && told.Add(template)) check.Missing(this, asset, place, template);
-                }
+                    check.Needs(this, asset, place, asset.missionAssetsPath + goal + ".prefab");
             }
     }
 }

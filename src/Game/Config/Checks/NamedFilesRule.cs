@@ -22,8 +22,6 @@ public sealed class NamedFilesRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        // Each missing file is told once, where it is used first.
-        HashSet<string> told = [];
         foreach (DataAsset asset in check.All<DataAsset>()) Look(asset, asset, "");
         foreach (Component component in check.All<Component>()) Look(component, component, "");
 
@@ -43,8 +41,8 @@ public sealed class NamedFilesRule : IContentCheck
             Type type = value.GetType();
             if (Files.TryGetValue(type, out (string Folder, string Ending) file))
             {
-                string name = file.Folder + value + file.Ending;
-                if (Convert.ToInt32(value, CultureInfo.InvariantCulture) != 0 && !check.Has(name) && told.Add(name)) check.Missing(this, at, path, name);
+                if (Convert.ToInt32(value, CultureInfo.InvariantCulture) != 0)
+                    check.Needs(this, at, path, file.Folder + value + file.Ending);
             }
             else if (!type.IsEnum && value is not EngineObject && type.Assembly == typeof(NamedFilesRule).Assembly)
                 Look(at, value, path + ".");
