@@ -3,18 +3,19 @@ namespace Game;
 public sealed partial class CharacterInfoAsset
 {
     private static CharacterUnlocks Unlocks => ResLoad.instance!.GeneralConfigs.characterUnlocks;
+    private static ref readonly CharacterUnlockValues UnlockValues(CharacterType character) =>
+        ref Unlocks.unlockValues[(int)character - 1];
 
-    public UnlockType GetUnlockType(CharacterType character) => Unlocks.unlockValues[(int)character - 1].UnlockType;
-    public SaveItemId GetPoolTimerSaveValue(CharacterType character) => Unlocks.unlockValues[(int)character - 1].GetIntoPoolTimerSaveValue;
-    public int GetPoolAfterHours(CharacterType character) => Unlocks.unlockValues[(int)character - 1].GetIntoPoolAfterHours;
+    public UnlockType GetUnlockType(CharacterType character) => UnlockValues(character).UnlockType;
+    public SaveItemId GetPoolTimerSaveValue(CharacterType character) => UnlockValues(character).GetIntoPoolTimerSaveValue;
+    public int GetPoolAfterHours(CharacterType character) => UnlockValues(character).GetIntoPoolAfterHours;
 
     /// <summary>What the unlock type counts. Characters that missions give are never for sale, so no common price touches them.</summary>
     public int GetUnlockPrice(CharacterType character)
     {
-        CharacterUnlocks unlocks = Unlocks;
-        ref readonly CharacterUnlockValues values = ref unlocks.unlockValues[(int)character - 1];
+        ref readonly CharacterUnlockValues values = ref UnlockValues(character);
         if (values.UnlockType == UnlockType.CompleteMissions) return values.UnlockPriceRuntime;
-        return unlocks.allCharacterOverridePrice >= 0 ? unlocks.allCharacterOverridePrice : values.UnlockPrice;
+        return Unlocks.allCharacterOverridePrice is >= 0 and int common ? common : values.UnlockPrice;
     }
 
     /// <summary>−1 for a power-up that the character lacks.</summary>

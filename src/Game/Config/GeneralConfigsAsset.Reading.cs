@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Game;
 
 // The missions of test groups are assets of their own. In the text that the server sends they travel as texts inside of it.
@@ -45,20 +43,9 @@ public sealed partial class GeneralConfigsAsset
         foreach (AbTestGroup group in AllTestGroups)
         {
             if (group.missionAssetBytes.array.Length == 0) continue;
-            group.missionsAsset = ReadMissions(group);
+            MissionsAsset missions = new();
+            group.missionsAsset = missions.ReadText(group.missionAssetBytes.array) ? missions : null;
             group.missionAssetBytes = new HugeByteArray();
         }
-    }
-
-    private static MissionsAsset? ReadMissions(AbTestGroup group)
-    {
-        MissionsAsset missions = new();
-        try { Json.Overwrite(missions, Encoding.UTF8.GetString(group.missionAssetBytes.array)); }
-        catch (Exception e)
-        {
-            Log.Warn("The missions of the test group \"" + group.groupName + "\" cannot be read: " + e.Message);
-            return null;
-        }
-        return missions;
     }
 }

@@ -35,7 +35,8 @@ public abstract partial class SerializedDataAsset
         return m_valid;
     }
 
-    private bool ReadText(byte[] data)
+    /// <summary>Takes values over from JSON. Answers whether it could be read.</summary>
+    internal bool ReadText(byte[] data)
     {
         try
         {

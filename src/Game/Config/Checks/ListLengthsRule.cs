@@ -12,9 +12,11 @@ public sealed class ListLengthsRule : IContentCheck
     {
         foreach (GeneralConfigsAsset configs in check.All<GeneralConfigsAsset>())
         {
-            Count(configs, nameof(configs.DefaultSpawnGroupSettings), configs.DefaultSpawnGroupSettings, 9);
+            Count(configs, nameof(configs.DefaultSpawnGroupSettings), configs.DefaultSpawnGroupSettings,
+                (int)PowerupSpawnGroupType.COUNT - 1);
             Count(configs, "siteValues.sites", configs.siteValues.sites, (int)Site.COUNT - 1);
-            Count(configs, "gameplayUiSettings.queueSettings", configs.gameplayUiSettings.queueSettings, 6);
+            Count(configs, "gameplayUiSettings.queueSettings", configs.gameplayUiSettings.queueSettings,
+                Enum.GetValues<GameplayUiQueueItemType>().Length);
             Count(configs, "characterUnlocks.unlockValues", configs.characterUnlocks.unlockValues, (int)CharacterType.COUNT - 1);
             Count(configs, "leaderboardSettings.character24hBaseValues", configs.leaderboardSettings.character24hBaseValues, Opponents);
             Count(configs, "leaderboardSettings.rewards", configs.leaderboardSettings.rewards, Opponents + 1);
