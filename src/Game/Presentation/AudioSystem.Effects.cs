@@ -16,7 +16,9 @@ public sealed partial class AudioSystem
         TakeSource(effect, force).Live()?.PlayOnce(Clip(effect));
     }
 
-    /// <summary>At a volume of its own, and a little different each time when that is asked for. Volume 0 stands for the usual one.</summary>
+    /// <summary>
+    /// At a volume of its own, and a little different each time when that is asked for. Volume 0 stands for the usual one.
+    /// </summary>
     public void playEffectClip(SoundEffectId effect, bool force, float volume, bool randomize)
     {
         if (TakeSource(effect, force).Live() is not AudioSource source) return;

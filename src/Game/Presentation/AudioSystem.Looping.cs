@@ -11,7 +11,8 @@ public sealed partial class AudioSystem
     public RoutineHandle LoopingSoundLoadHandle { get; set; }
 
     /// <summary>False when there is one already. Only who got a true may clear the sound.</summary>
-    public bool CreateLoopingEffectSound(LoopingSound sound, float startVolume, float musicVolume, bool muffleMusic, float startMuffleFrequency)
+    public bool CreateLoopingEffectSound(LoopingSound sound, float startVolume, float musicVolume, bool muffleMusic,
+        float startMuffleFrequency)
     {
         if (loopingSource != null || LoopingSoundLoadHandle.IsRunning || !effectsEnabled) return false;
         LoopingSoundLoadHandle = Routines.Shared.Run(LoadLoopingSound(sound, startVolume, musicVolume, muffleMusic, startMuffleFrequency));
@@ -40,7 +41,8 @@ public sealed partial class AudioSystem
         musicSource.Volume = musicBaseVolume;
     }
 
-    private IEnumerator<Wait> LoadLoopingSound(LoopingSound sound, float startVolume, float musicVolume, bool muffleMusic, float muffleFrequency)
+    private IEnumerator<Wait> LoadLoopingSound(LoopingSound sound, float startVolume, float musicVolume, bool muffleMusic,
+        float muffleFrequency)
     {
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync<AudioClip>("Audio/Loop/" + sound, ".wav", 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;

@@ -1,7 +1,8 @@
 namespace Varnel.Base;
 
 /// <summary>Shows a sprite once it is loaded. A missing one leaves the place empty.</summary>
-public sealed class ApplySpriteJob(BundleLoadRequest asyncLoad, Image? image, SpriteRenderer? spriteRenderer, Node? enableGameObject) : JobStep
+public sealed class ApplySpriteJob(BundleLoadRequest asyncLoad, Image? image, SpriteRenderer? spriteRenderer, Node? enableGameObject)
+    : JobStep
 {
     public BundleLoadRequest asyncLoad { get; } = asyncLoad;
     public Image? image { get; } = image;

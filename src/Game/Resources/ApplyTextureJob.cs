@@ -1,7 +1,8 @@
 namespace Varnel.Base;
 
 /// <summary>Gives a material its texture once that is loaded. A missing one leaves the place empty.</summary>
-public sealed class ApplyTextureJob(BundleLoadRequest asyncLoad, Material? targetMaterial, int textureNameId, Node? enableGameObject) : JobStep
+public sealed class ApplyTextureJob(BundleLoadRequest asyncLoad, Material? targetMaterial, int textureNameId, Node? enableGameObject)
+    : JobStep
 {
     public BundleLoadRequest asyncLoad { get; } = asyncLoad;
     public Material? targetMaterial { get; } = targetMaterial;

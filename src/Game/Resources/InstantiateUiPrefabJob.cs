@@ -1,8 +1,8 @@
 namespace Varnel.Base;
 
 /// <summary>Hangs a copy of an interface template below its parent, unless that has gone before the template was loaded.</summary>
-public sealed class InstantiateUiPrefabJob(BundleLoadRequest asyncLoad, Node? parentGameObject, Vector3 localScale, UiPrefabReadyCallback? onReady)
-    : JobStep
+public sealed class InstantiateUiPrefabJob(BundleLoadRequest asyncLoad, Node? parentGameObject, Vector3 localScale,
+    UiPrefabReadyCallback? onReady) : JobStep
 {
     private readonly bool hadParent = parentGameObject != null;
 

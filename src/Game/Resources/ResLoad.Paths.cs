@@ -7,8 +7,8 @@ public sealed partial class ResLoad
     public static string? GetLaneObjectPath(Site site, LaneObjectType type, bool shared, int variant) =>
         GetLaneObjectAssetType(type, false) switch
         {
-            LaneObjectAssetType.Obstacle => "Prefabs/LaneObjects/Obstacles/" + GetThemeFromSite(site) + "/" + (shared ? "Shared" : site.ToString())
-                + "/" + type + "/" + ThemeInfoAsset.GetFileNumber(variant),
+            LaneObjectAssetType.Obstacle => "Prefabs/LaneObjects/Obstacles/" + GetThemeFromSite(site) + "/"
+                + (shared ? "Shared" : site.ToString()) + "/" + type + "/" + ThemeInfoAsset.GetFileNumber(variant),
             LaneObjectAssetType.Collectable => "Prefabs/LaneObjects/Collectables/" + type + "/" + ThemeInfoAsset.GetFileNumber(variant),
             _ => null,
         };

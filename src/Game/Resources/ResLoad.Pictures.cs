@@ -10,7 +10,8 @@ public sealed partial class ResLoad
     public static BundleLoadRequest GetImageAsync(SpriteId image) => GetSpriteAsync(SpritePath(image), ".png", SpriteIndex);
 
     public static Sprite? GetImageWithGlobalType(GlobalType type) => FindImage(type) is { } image ? GetImage(image) : null;
-    public static BundleLoadRequest? GetImageWithGlobalTypeAsync(GlobalType type) => FindImage(type) is { } image ? GetImageAsync(image) : null;
+    public static BundleLoadRequest? GetImageWithGlobalTypeAsync(GlobalType type) =>
+        FindImage(type) is { } image ? GetImageAsync(image) : null;
 
     /// <summary>These are there before any bundle is open.</summary>
     public static Sprite? GetLoadedImage(LoadedImageId image)

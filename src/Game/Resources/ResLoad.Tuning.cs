@@ -46,7 +46,8 @@ public sealed partial class ResLoad
             site.WeightOptionalTransition = sites[i - 1].WeightOptionalTransition;
             site.WeightForcedTransition = sites[i - 1].WeightForcedTransition;
         }
-        if (MainBase.DummyEventSystemInstance.Live() is EventSystem events) events.DragThreshold = GeneralConfigs.swipeSettings.UiPixelDragThreshold;
+        if (MainBase.DummyEventSystemInstance.Live() is EventSystem events)
+            events.DragThreshold = GeneralConfigs.swipeSettings.UiPixelDragThreshold;
         if (DataHandler.instance.Live() is not DataHandler data) return;
         data.loadMissions();
         data.SafetyCheckMissionUnlocks();

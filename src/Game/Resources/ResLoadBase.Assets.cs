@@ -59,7 +59,8 @@ public abstract partial class ResLoadBase
 
     /// <summary>Without bundles there is nothing to wait for.</summary>
     private static BundleLoadRequest Enqueue(string path, string extension, int bundleIndex, byte loadCost) =>
-        asyncLoadQueue?.Enqueue(FullName(path, extension, bundleIndex), loadCost, true) ?? new BundleLoadRequest(path, loadCost) { started = 2 };
+        asyncLoadQueue?.Enqueue(FullName(path, extension, bundleIndex), loadCost, true)
+        ?? new BundleLoadRequest(path, loadCost) { started = 2 };
 
     private static string FullName(string path, string extension, int bundleIndex) =>
         GetBundleResourcesPath(bundleIndex) + path + (RandomlyFailLoad() ? "_random_fail" : "") + extension;

@@ -5,7 +5,8 @@ public abstract partial class ResLoadBase
     /// <summary>All assets of a folder and of those below it. One that is of another kind is none.</summary>
     public static T?[] LoadBundleAssetAll<T>(string folder, string extension, int bundleIndex) where T : EngineObject =>
         asyncLoadQueue is { myBundle: { } bundle } queue
-            ? [.. GatherAssetPaths(queue, GetBundleResourcesPath(bundleIndex) + folder, extension).Select(name => (T?)bundle.Load(name, typeof(T)))] : [];
+            ? [.. GatherAssetPaths(queue, GetBundleResourcesPath(bundleIndex) + folder, extension)
+                .Select(name => (T?)bundle.Load(name, typeof(T)))] : [];
 
     public static BundleLoadRequest[] LoadBundleAssetAllAsync<T>(string folder, string extension, int bundleIndex) where T : EngineObject
     {
@@ -34,7 +35,8 @@ public abstract partial class ResLoadBase
         foreach (string name in all)
         {
             if (tellAll) Write("check path " + name, GameLogLevel.DLevel4);
-            if (name.StartsWith(prefix, StringComparison.Ordinal) && name.EndsWith(ending, StringComparison.Ordinal) && Path.HasExtension(name))
+            if (name.StartsWith(prefix, StringComparison.Ordinal) && name.EndsWith(ending, StringComparison.Ordinal)
+                && Path.HasExtension(name))
                 found.Add(name);
         }
         return found;

@@ -13,7 +13,8 @@ public abstract partial class ResLoadBase
     public void OverrideAsset(string fieldName, short version, byte[]? data)
     {
         // The name comes from outside: it reaches data that can be replaced, and nothing else of the loader.
-        if (GetType().GetField(fieldName) is not { IsStatic: false } field || !field.FieldType.IsSubclassOf(typeof(SerializedDataAsset))) return;
+        if (GetType().GetField(fieldName) is not { IsStatic: false } field
+            || !field.FieldType.IsSubclassOf(typeof(SerializedDataAsset))) return;
         PropertyInfo? kept = GetType().GetProperty(fieldName + "Original");
         if (!OriginalAssetsDict.TryGetValue(fieldName, out SerializedDataAsset? delivered))
         {

@@ -42,7 +42,8 @@ public sealed partial class LocalizationTable
     public string GetText(TextId id)
     {
         if (spans is null || (uint)id >= (uint)spans.Length) return id.ToString();
-        if (overrideSpans is not null && overrideSpans[(int)id] is { offset: not TextSpan.None } replaced) return Cut(overrideText!, replaced);
+        if (overrideSpans is not null && overrideSpans[(int)id] is { offset: not TextSpan.None } replaced)
+            return Cut(overrideText!, replaced);
         return Cut(tableText, spans[(int)id]);
     }
 

@@ -17,7 +17,8 @@ public sealed class CharacterTests
                 {
                     Stunts =
                     [
-                        Stunt(StuntType.Korvel_Stunt_1, SaveItemId.Stunt_1_Level), Stunt(StuntType.Korvel_Stunt_2, SaveItemId.Stunt_2_Level),
+                        Stunt(StuntType.Korvel_Stunt_1, SaveItemId.Stunt_1_Level),
+                        Stunt(StuntType.Korvel_Stunt_2, SaveItemId.Stunt_2_Level),
                     ],
                 },
                 new() { Stunts = [Stunt(StuntType.Yandle_Stunt_1, SaveItemId.Stunt_4_Level)], CopyValuesFrom = CharacterType.Korvel },

@@ -9,11 +9,14 @@ public sealed class AudioSystemTests : IDisposable
     private readonly LoaderHost game = new(new MemorySource
     {
         ["resources/Audio/Music/Menu.sound"] = Second, ["resources/Audio/Music/Game.sound"] = Second,
-        ["resources/Audio/Loop/Wind.sound"] = Second, ["resources/Audio/Effect/Click.sound"] = Second, ["resources/Audio/Effect/Open.sound"] = Second,
+        ["resources/Audio/Loop/Wind.sound"] = Second,
+        ["resources/Audio/Effect/Click.sound"] = Second, ["resources/Audio/Effect/Open.sound"] = Second,
         ["resources/Sound.prefab"] = """
             { "AudioSystem": { "musicSource": "#Music", "effectSourcesParent": "#Effects", "mixer": { "type": "AudioMixer" },
                 "fadeTime": 1, "adjustPitchByTimeScale": true },
-              "children": { "Music": { "AudioSource": { "Volume": 0.5 } }, "Effects": { "children": { "Source*3": { "AudioSource": {} } } } } }
+              "children": {
+                "Music": { "AudioSource": { "Volume": 0.5 } },
+                "Effects": { "children": { "Source*3": { "AudioSource": {} } } } } }
             """,
     });
 

@@ -30,7 +30,8 @@ public sealed class ApplyJobTests : IDisposable
     public void A_template_is_as_large_in_the_world_as_asked_whatever_its_parent_is(float turn)
     {
         Node parent = new("Parent") { LocalScale = new Vector3(2), LocalEuler = new Vector3(0, turn, 0), Position = new Vector3(5, 0, 0) };
-        InstantiatePrefabJob job = InstantiatePrefabJob.CreateFromRequest(load, parent, new Vector3(1, 2, 3), Quaternion.Identity, Vector3.One, false, false);
+        InstantiatePrefabJob job = InstantiatePrefabJob.CreateFromRequest(load, parent, new Vector3(1, 2, 3), Quaternion.Identity,
+            Vector3.One, usePrefabScale: false, localPosition: false);
         Do(job, Template());
         Assert.Equal(new Vector3(0.5f), job.instance!.LocalScale);
         Assert.True(Vector3.Distance(new Vector3(1, 2, 3), job.instance.Position) < 1e-4f);
@@ -40,7 +41,8 @@ public sealed class ApplyJobTests : IDisposable
     public void A_pose_can_count_from_the_parent_and_the_scale_come_from_the_template()
     {
         Node parent = new("Parent") { LocalScale = new Vector3(2), Position = new Vector3(5, 0, 0) };
-        InstantiatePrefabJob job = InstantiatePrefabJob.CreateFromTemplate(Template(), parent, Vector3.UnitX, Quaternion.Identity, Vector3.One, true, true);
+        InstantiatePrefabJob job = InstantiatePrefabJob.CreateFromTemplate(Template(), parent, Vector3.UnitX, Quaternion.Identity,
+            Vector3.One, usePrefabScale: true, localPosition: true);
         queue.AddJob(job, false);
         queue.Run(1);
         Assert.Equal((new Vector3(7, 0, 0), new Vector3(3)), (job.instance!.Position, job.instance.LocalScale));
@@ -53,7 +55,8 @@ public sealed class ApplyJobTests : IDisposable
     {
         Node parent = new("Parent");
         int told = 0;
-        InstantiatePrefabJob job = InstantiatePrefabJob.CreateFromRequest(load, parent, default, Quaternion.Identity, Vector3.One, false, false);
+        InstantiatePrefabJob job = InstantiatePrefabJob.CreateFromRequest(load, parent, default, Quaternion.Identity,
+            Vector3.One, usePrefabScale: false, localPosition: false);
         job.onDone = done => told += done.instance == null ? 1 : 100;
         if (parentGone) parent.RemoveNow();
         Do(job, parentGone ? Template() : null);

@@ -1,14 +1,20 @@
+using System.IO.Compression;
+
 namespace Game.Tests.Resources;
 
 public sealed class BundleTests
 {
+    private const string BothBundles = """
+        { "bundleresources": "00000000000000000000000000000001", "bundlescenes": "00000000000000000000000000000001" }
+        """;
+
     /// <summary>A delivery whose files are there as asked.</summary>
     private static HostOptions Delivery(TempFolder folder, string list, params string[] bundles)
     {
         File.WriteAllText(folder.File("StreamingAssets"), list);
         Directory.CreateDirectory(folder.File("builtin"));
         File.Copy(Path.Combine(TestHost.Repository, "content", "builtin", "layers"), folder.File("builtin/layers"));
-        foreach (string bundle in bundles) System.IO.Compression.ZipFile.Open(folder.File(bundle), System.IO.Compression.ZipArchiveMode.Create).Dispose();
+        foreach (string bundle in bundles) ZipFile.Open(folder.File(bundle), ZipArchiveMode.Create).Dispose();
         return new HostOptions { Content = new PackedSource(folder.Path), Types = [typeof(ResLoad).Assembly] };
     }
 
@@ -16,8 +22,8 @@ public sealed class BundleTests
     [InlineData("not a list")]
     [InlineData("{ }", "bundleresources", "bundlescenes")]
     [InlineData("""{ "bundleresources": "00000000000000000000000000000001" }""", "bundleresources", "bundlescenes")]
-    [InlineData("""{ "bundleresources": "00000000000000000000000000000001", "bundlescenes": "00000000000000000000000000000001" }""", "bundleresources")]
-    [InlineData("""{ "bundleresources": "00000000000000000000000000000001", "bundlescenes": "00000000000000000000000000000001" }""", "bundleresources", "bundlescenes")]
+    [InlineData(BothBundles, "bundleresources")]
+    [InlineData(BothBundles, "bundleresources", "bundlescenes")]
     public void Without_its_bundles_the_program_ends_with_a_reason(string list, params string[] bundles)
     {
         using TempFolder folder = new();
@@ -26,7 +32,8 @@ public sealed class BundleTests
         RoutineHandle opening = Routines.Shared.Run(ResLoadBase.LoadBuiltinAssetBundles());
         host.Until(() => !opening.IsRunning);
         Assert.Equal((true, 1), (host.QuitRequested, host.ExitCode));
-        Assert.Contains("bundle", log.ToString().Split('\n').First(line => line.Contains("error: ", StringComparison.Ordinal)), StringComparison.Ordinal);
+        string reason = log.ToString().Split('\n').First(line => line.Contains("error: ", StringComparison.Ordinal));
+        Assert.Contains("bundle", reason, StringComparison.Ordinal);
     }
 
     [Fact]

@@ -7,7 +7,8 @@ public sealed class PathTests
     private static readonly MemorySource Files = new()
     {
         ["resources/Prefabs/Effects/Obstacle_Steam.prefab"] = "{}",
-        ["resources/Prefabs/Props/A.prefab"] = "{}", ["resources/Prefabs/Props/Deep/B.prefab"] = "{}", ["resources/Prefabs/PropsNot/C.prefab"] = "{}",
+        ["resources/Prefabs/Props/A.prefab"] = "{}", ["resources/Prefabs/Props/Deep/B.prefab"] = "{}",
+        ["resources/Prefabs/PropsNot/C.prefab"] = "{}",
         ["resources/RUdeza/Sites/MiniScene_MiniTown.asset"] = """{ "type": "SiteTemplate", "site": "MiniScene_MiniTown" }""",
         ["resources/RUdeza/Sites/MiniScene_SweetTown.asset"] = """{ "type": "SiteTemplate", "site": "MiniScene_SweetTown" }""",
         ["resources/RUdeza/Items/Skill_Magnet.asset"] = Item, ["resources/RUdeza/Items/Skill_Pogostick.asset"] = Item,
@@ -23,7 +24,8 @@ public sealed class PathTests
         loader.laneObjectInfoAsset = new LaneObjectInfoAsset { infos = new LaneObjectInfo[20] };
         loader.laneObjectInfoAsset.infos[(int)LaneObjectType.Collectable_Coin] =
             new() { LaneObjectAssetType = LaneObjectAssetType.Collectable, PowerUp = true };
-        loader.laneObjectInfoAsset.infos[(int)LaneObjectType.Obstacle_H1] = new() { LaneObjectAssetType = LaneObjectAssetType.Obstacle, PowerUp = true };
+        loader.laneObjectInfoAsset.infos[(int)LaneObjectType.Obstacle_H1] =
+            new() { LaneObjectAssetType = LaneObjectAssetType.Obstacle, PowerUp = true };
         return loader;
     }
 
@@ -52,9 +54,12 @@ public sealed class PathTests
         {
             ResLoad loader = Prepare();
             Node[] templates = [.. Enumerable.Range(0, 5).Select(i => new Node("T" + i))];
-            void Look(Site site, params Node?[] expected) => Assert.Equal(expected, [ResLoad.GetLaneObjectCached(site, (LaneObjectType)300, true, 2),
+            void Look(Site site, params Node?[] expected) => Assert.Equal(expected,
+            [
+                ResLoad.GetLaneObjectCached(site, (LaneObjectType)300, true, 2),
                 ResLoad.GetLaneObjectCached(site, (LaneObjectType)300, false, 2), loader.GetSiteTerrainCached(site, 70),
-                loader.GetLanePartCached(site, 0), loader.GetPropCached(site, LaneObjectType.Prop_Building_1)]);
+                loader.GetLanePartCached(site, 0), loader.GetPropCached(site, LaneObjectType.Prop_Building_1),
+            ]);
             ResLoad.AddLaneObjectCached((Site)1, (LaneObjectType)300, true, 2, templates[0]);
             ResLoad.AddLaneObjectCached((Site)1, (LaneObjectType)300, false, 2, templates[1]);
             loader.AddSiteTerrainCached((Site)1, 70, templates[2]);
@@ -99,13 +104,17 @@ public sealed class PathTests
             loader.globalTypeInfoAsset = new GlobalTypeInfoAsset { infos = new GlobalTypeInfo[(int)GlobalType.Skill_Pogostick + 1] };
             foreach (GlobalType item in new[] { GlobalType.Skill_Magnet, GlobalType.Skill_Pogostick, GlobalType.Skill_SuperHero })
                 loader.globalTypeInfoAsset.infos[(int)item].flags = (ulong)GlobalTypeFlags.Skill;
-            loader.audioBase = new AudioBaseAsset { effectClips = [SoundEffectId.None, SoundEffectId.Click, SoundEffectId.Fail, SoundEffectId.Click] };
+            loader.audioBase = new AudioBaseAsset
+            {
+                effectClips = [SoundEffectId.None, SoundEffectId.Click, SoundEffectId.Fail, SoundEffectId.Click],
+            };
             game.Until(() => loader.FirstLoadDone);
             Assert.NotNull(loader.SiteTemplates[1]);
             if (failures > 0) return;
             Assert.Equal([1, 2], Enumerable.Range(0, 14).Where(i => loader.SiteTemplates[i] != null));
             // Both files say that they are the same item: the first one counts.
-            Assert.Equal((2, 1, "Skill_Magnet"), (loader.ItemAssetsList.Count, loader.ItemAssetsDict.Count, loader.FindItemAsset(GlobalType.Skill_Magnet)!.Name));
+            Assert.Equal((2, 1, "Skill_Magnet"),
+                (loader.ItemAssetsList.Count, loader.ItemAssetsDict.Count, loader.FindItemAsset(GlobalType.Skill_Magnet)!.Name));
             Assert.NotNull(loader.getAudioEffectClip(SoundEffectId.Click));
             Assert.Null(loader.getAudioEffectClip(SoundEffectId.Fail));
         }

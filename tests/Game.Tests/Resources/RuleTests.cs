@@ -19,7 +19,8 @@ public sealed class RuleTests
         MemorySource files = new();
         foreach (string number in numbers.Split(' ')) files["resources/Prefabs/A/" + number + ".prefab"] = "{}";
         files["resources/Prefabs/B/01.prefab"] = "{}";
-        Assert.Equal(found.Length > 0 ? 1 : 0, Check("C002", files).Count(fault => fault.StartsWith("resources/Prefabs/A/" + found + ".prefab(1,1)", StringComparison.Ordinal)));
+        string place = "resources/Prefabs/A/" + found + ".prefab(1,1)";
+        Assert.Equal(found.Length > 0 ? 1 : 0, Check("C002", files).Count(fault => fault.StartsWith(place, StringComparison.Ordinal)));
     }
 
     [Fact]
@@ -32,7 +33,8 @@ public sealed class RuleTests
         rows[11] = ids[9] + "\tone {0}";
         rows[12] = ids[10] + "\tone\t";
         rows[13] = ids[10] + "\tone: \teins:";
-        Assert.Equal([8, 9, 10, 10, 10], Faults().Select(fault => Array.FindIndex(ids, id => fault.Contains("\"" + id + "\"", StringComparison.Ordinal))));
+        Assert.Equal([8, 9, 10, 10, 10],
+            Faults().Select(fault => Array.FindIndex(ids, id => fault.Contains("\"" + id + "\"", StringComparison.Ordinal))));
         rows = [.. rows[..5], ""];
         Assert.Contains("254", Faults().First(), StringComparison.Ordinal);
 

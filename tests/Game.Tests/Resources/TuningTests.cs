@@ -10,7 +10,8 @@ public sealed class TuningTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    private void Override(string field, short version, string text) => game.Loader.OverrideAsset(field, version, Encoding.UTF8.GetBytes(text));
+    private void Override(string field, short version, string text) =>
+        game.Loader.OverrideAsset(field, version, Encoding.UTF8.GetBytes(text));
 
     [Theory]
     [InlineData(11, """{ "Changed": 4, "ConfigVersionName": "new" }""", "new")]
@@ -41,7 +42,8 @@ public sealed class TuningTests : IDisposable
     public void The_server_reaches_nothing_but_data_that_can_be_replaced()
     {
         ThemeInfoAsset themes = game.Loader.themeInfoAsset = new ThemeInfoAsset();
-        foreach (string name in new[] { "themeInfoAsset", "SiteTemplates", "instance", "nothing", "" }) Override(name, 1, """{ "Changed": 9 }""");
+        foreach (string name in new[] { "themeInfoAsset", "SiteTemplates", "instance", "nothing", "" })
+            Override(name, 1, """{ "Changed": 9 }""");
         Assert.Same(themes, game.Loader.themeInfoAsset);
     }
 
@@ -51,8 +53,11 @@ public sealed class TuningTests : IDisposable
         game.Loader.ApplyAbTests();
     }
 
-    private static AbTestGroup Group(string name, int share) =>
-        new() { groupName = name, percentageOfUsers = share, floats = [new() { type = AbTestFloatType.MovementSpeedMult_Basic, value = 2 }] };
+    private static AbTestGroup Group(string name, int share) => new()
+    {
+        groupName = name, percentageOfUsers = share,
+        floats = [new() { type = AbTestFloatType.MovementSpeedMult_Basic, value = 2 }],
+    };
 
     [Theory]
     [InlineData(0, " fast", 20)]

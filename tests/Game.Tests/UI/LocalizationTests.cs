@@ -3,7 +3,8 @@ namespace Game.Tests.UI;
 public sealed class LocalizationTests : IDisposable
 {
     private const string Rows = "\tEnglish\tGerman\tChineseSimplified\n\tEnglish\tDeutsch\t简体中文\n"
-        + "loc_none\tnothing\t\t\ntxt_chests\tChests\tTruhen\t宝箱\ntxt_open_for\tOpen\\nfor\tc:\\temp\t\ntxt_free\t{0} free\t{0} gratis {1}\t免费";
+        + "loc_none\tnothing\t\t\ntxt_chests\tChests\tTruhen\t宝箱\n"
+        + "txt_open_for\tOpen\\nfor\tc:\\temp\t\ntxt_free\t{0} free\t{0} gratis {1}\t免费";
 
     private readonly TestHost host = new(null, typeof(ResLoad).Assembly);
 
@@ -31,7 +32,8 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal(["English", "Deutsch", "简体中文"], table.listLanguageNativeNames);
         table.LoadLanguage(4);
         table.LoadLanguage(0);
-        Assert.Equal((language, "?", "ChineseSimplified", "?"), (table.loadedLang, table.GetLanguageKey(0), table.GetLanguageKey(3), table.GetLanguageKey(4)));
+        Assert.Equal((language, "?", "ChineseSimplified", "?"),
+            (table.loadedLang, table.GetLanguageKey(0), table.GetLanguageKey(3), table.GetLanguageKey(4)));
     }
 
     [Theory]

@@ -7,7 +7,8 @@ public sealed class NumberedFilesRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        foreach (IGrouping<string, string> series in check.Paths.Where(IsNumbered).GroupBy(path => Path.GetDirectoryName(path)! + "/*" + Path.GetExtension(path)))
+        foreach (IGrouping<(string?, string), string> series in
+            check.Paths.Where(IsNumbered).GroupBy(path => (Path.GetDirectoryName(path), Path.GetExtension(path))))
         {
             int next = 0;
             foreach (string path in series.OrderBy(Number))
@@ -21,6 +22,8 @@ public sealed class NumberedFilesRule : IContentCheck
         }
     }
 
-    private static bool IsNumbered(string path) => Path.GetFileNameWithoutExtension(path) is { Length: > 0 } name && name.All(char.IsAsciiDigit);
+    private static bool IsNumbered(string path) =>
+        Path.GetFileNameWithoutExtension(path) is { Length: > 0 } name && name.All(char.IsAsciiDigit);
+
     private static int Number(string path) => int.Parse(Path.GetFileNameWithoutExtension(path), CultureInfo.InvariantCulture);
 }
