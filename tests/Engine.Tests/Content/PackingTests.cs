@@ -65,6 +65,22 @@ public sealed class PackingTests : IDisposable
     }
 
     [Fact]
+    public void A_bundle_whose_own_list_is_damaged_is_not_there_in_any_version()
+    {
+        string to = Pack("damaged"), file = Path.Combine(to, "bundleresources");
+        byte[] bytes = File.ReadAllBytes(file);
+        bytes[bytes.AsSpan().LastIndexOf("PK\x1\x2"u8)]++;
+        File.WriteAllBytes(file, bytes);
+        using PackedSource packed = new(to);
+        Assert.False(packed.CanOpen("bundleresources", default));
+        Assert.True(packed.CanOpen("bundlescenes", default));
+    }
+
+    [Fact]
+    public void A_folder_may_be_named_with_its_last_slash() =>
+        Assert.NotNull(new FolderSource(Path.Combine(TestHost.Repository, "content") + "/").Read("builtin/layers"));
+
+    [Fact]
     public void The_same_content_gives_the_same_bytes_and_converts_only_what_has_changed()
     {
         string first = Pack("first"), second = Pack("second");
