@@ -52,7 +52,8 @@ public sealed class PackingTests : IDisposable
 
         BundleFetch fetch = BundleCache.Fetch(Assets.Folder + "/bundleresources", default);
         host.Frame();
-        Assert.Equal(["pictures/star.png", "resources/audio/hit.wav", "resources/base.prefab", "resources/house.prefab"], fetch.Bundle!.Names);
+        Assert.Equal(["pictures/star.png", "resources/audio/hit.wav", "resources/base.prefab", "resources/house.prefab"],
+            fetch.Bundle!.Names);
         Node house = (Node)fetch.Bundle.Load("resources/House.prefab")!;
         Assert.Equal(("House", 16, 2, "Roof"), (house.Name, house.Layer, house.ChildCount, house.Child(1).Name));
         Assert.Equal("Gone.txt", Encoding.UTF8.GetString(packed.Read("later.txt")!));
