@@ -43,7 +43,7 @@ public sealed class RuleTests
     {
         MemorySource files = new() { ["resources/Gate.prefab"] = Template, ["later.txt"] = later };
         using TestHost host = new(files, typeof(RuleTests).Assembly);
-        IEnumerable<string> faults = new ContentChecker(ContentStore.Current).Run().Select(fault => fault.ToString().Replace("resources/Gate.prefab", "P"));
+        IEnumerable<string> faults = TestHost.CheckContent().Select(fault => fault.Replace("resources/Gate.prefab", "P"));
         Assert.Equal(expected.Order(), faults.Order());
     }
 }
