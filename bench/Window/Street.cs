@@ -15,7 +15,8 @@ internal sealed class Street
             for (int i = 0; i < 5; i++)
             {
                 int right = i % 2;
-                Put(Pieces + "House.prefab", new Vector3(10.7f * (right * 2 - 1), 0, z + 4 + i * 6)).LocalEuler = new Vector3(0, right * 180, 0);
+                Node house = Put(Pieces + "House.prefab", new Vector3(10.7f * (right * 2 - 1), 0, z + 4 + i * 6));
+                house.LocalEuler = new Vector3(0, right * 180, 0);
             }
             for (int i = 0; i < 3; i++) Put(Pieces + "Tree.prefab", new Vector3(-5.6f, 0.1f, z + 2 + i * 10));
             for (int i = 0; i < 6; i++) Put(Pieces + "Lamp.prefab", new Vector3(5.2f, 0.1f, z + 4 + i * 5));

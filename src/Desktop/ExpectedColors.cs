@@ -22,7 +22,8 @@ internal static class ExpectedColors
                 for (int x = (int)(place[0] * width); x < (int)(place[2] * width); x++, all++)
                     if (IsLike(pixel(x, y), wanted)) found++;
             float share = found / (float)Math.Max(all, 1);
-            if (share < Number(least)) yield return string.Create(CultureInfo.InvariantCulture, $"{name}: {share:P1} are {color}, not {Number(least):P0}");
+            if (share < Number(least))
+                yield return string.Create(CultureInfo.InvariantCulture, $"{name}: {share:P1} are {color}, not {Number(least):P0}");
         }
     }
 

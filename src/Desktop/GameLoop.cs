@@ -31,7 +31,7 @@ internal sealed class GameLoop(EngineHost host, StartOptions options, EndSignals
             long now = Stopwatch.GetTimestamp();
             Raylib.BeginDrawing();
             host.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-            if (options.Screenshot is not null && Time.RealNow >= options.ScreenshotSeconds) SavePicture(options.Screenshot, options.Expected);
+            if (options.Screenshot is { } file && Time.RealNow >= options.ScreenshotSeconds) SavePicture(file, options.Expected);
             // Shows the picture, waits for the frame's end and reads the window's events.
             Raylib.EndDrawing();
             if (!shown) TellStart();

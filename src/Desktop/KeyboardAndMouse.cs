@@ -28,14 +28,14 @@ internal sealed class KeyboardAndMouse : IInputDevice
     private static void ReadMouse(InputState state)
     {
         Vector2 window = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        Rect shown = Engine.Screen.ShownIn(window);
+        Rect shown = Screen.ShownIn(window);
         Vector2 mouse = Raylib.GetMousePosition();
-        state.MousePosition = (new Vector2(mouse.X, window.Y - mouse.Y) - shown.Min) * (Engine.Screen.Width / shown.Width);
+        state.MousePosition = (new Vector2(mouse.X, window.Y - mouse.Y) - shown.Min) * (Screen.Width / shown.Width);
         state.Wheel = Raylib.GetMouseWheelMove();
         state.Buttons[0] = Raylib.IsMouseButtonDown(MouseButton.Left);
         state.Buttons[1] = Raylib.IsMouseButtonDown(MouseButton.Right);
         state.Buttons[2] = Raylib.IsMouseButtonDown(MouseButton.Middle);
-        Engine.Screen.Dpi = 96 * Raylib.GetWindowScaleDPI().Y * Engine.Screen.Height / shown.Height;
+        Screen.Dpi = 96 * Raylib.GetWindowScaleDPI().Y * Screen.Height / shown.Height;
     }
 
     private string ReadText()

@@ -42,9 +42,6 @@ public sealed class DialogTests : IDisposable
 
     private static UiRect Rect(Node node) => node.Get<UiRect>()!;
 
-    private static Node Template(string name)
-    {
-        ContentStore store = ContentStore.Current;
-        return (Node)store.Load(store.Resolve("Prefabs/Menu/Base/" + name + ".prefab")!, typeof(Node))!;
-    }
+    private static Node Template(string name) =>
+        (Node)ContentStore.Current.LoadReferenced("Prefabs/Menu/Base/" + name + ".prefab", typeof(Node))!;
 }

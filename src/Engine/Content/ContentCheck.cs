@@ -23,7 +23,7 @@ public sealed class ContentCheck
     /// <summary>All objects of a type: assets, those inside of others, and the nodes and components of templates and scenes.</summary>
     public IEnumerable<T> All<T>() where T : EngineObject => origins.Objects.OfType<T>();
 
-    public T? Find<T>(string path) where T : EngineObject => store.Resolve(path) is { } file ? (T?)store.Load(file, typeof(T)) : null;
+    public T? Find<T>(string path) where T : EngineObject => (T?)store.LoadReferenced(path, typeof(T));
 
     /// <summary>Reports a fault; the tool finds the line of the field in the object's file.</summary>
     public void Error(IContentCheck rule, EngineObject at, string field, string text) => Report(rule, at, field, text, null, false);

@@ -19,7 +19,8 @@ internal sealed class ContentChecker(ContentStore store)
         ApplyRules();
         IEnumerable<ContentFault> all = faults;
         if (ToCome.Read(store.Source) is { } toCome)
-            all = [.. faults.Select(fault => toCome.Excuse(fault) is null ? fault : fault with { IsWarning = true, IsExcused = true }), .. toCome.Entries];
+            all = [.. faults.Select(fault =>
+                toCome.Excuse(fault) is null ? fault : fault with { IsWarning = true, IsExcused = true }), .. toCome.Entries];
         return [.. all.OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line).ThenBy(fault => fault.Column)];
     }
 

@@ -89,7 +89,7 @@ internal sealed class ContentPacker(ContentStore store, string keptFolder)
             if (path.StartsWith(PackFormat.BuiltIn, StringComparison.Ordinal)) Write(Path.Combine(folder, path), file);
     }
 
-    /// <summary>Writes a file whole or not at all.</summary>
+    /// <summary>Writes a file whole or not at all. Two threads may write the same one: equal sources have one result.</summary>
     private static void Write(string path, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);

@@ -23,6 +23,9 @@ internal sealed partial class ContentStore
             : As(entry.Asset, type, 0);
     }
 
+    /// <summary>The asset that a path in content means.</summary>
+    public EngineObject? LoadReferenced(string reference, Type? type) => Resolve(reference) is { } path ? Load(path, type) : null;
+
     private EngineObject? Form(string path, Entry entry, Type type, Func<EngineObject, ContentFile, EngineObject?> make)
     {
         if (entry.Forms.TryGetValue(type, out EngineObject? form)) return form;

@@ -79,7 +79,7 @@ internal sealed partial class ContentStore
 
     internal object? Decode(ContentFile file) => Decoders.GetValueOrDefault(Path.GetExtension(file.Path))?.Invoke(file);
 
-    private static TextAsset ReadText(ContentFile file) => new() { Text = Encoding.UTF8.GetString(file.Bytes).TrimStart('\uFEFF') };
+    internal static TextAsset ReadText(ContentFile file) => new() { Text = Encoding.UTF8.GetString(file.Bytes).TrimStart('\uFEFF') };
 
     private Doc? OpenVaried(string reference)
     {

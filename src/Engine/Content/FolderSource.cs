@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The content folder of the repository, read as it stands.</summary>
 public sealed class FolderSource(string root) : ContentSource
 {
-    private readonly string root = Path.GetFullPath(root) + Path.DirectorySeparatorChar;
+    private readonly string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(root)) + Path.DirectorySeparatorChar;
 
     private readonly string given = root.Replace('\\', '/').TrimEnd('/') + "/";
 

@@ -14,7 +14,7 @@ internal sealed class JsonValues : ValueReader
     {
         string path = value.AsText();
         if (path.Length == 0) return null;
-        EngineObject? asset = ContentStore.Current.Resolve(path) is { } found ? ContentStore.Current.Load(found, type) : null;
+        EngineObject? asset = ContentStore.Current.LoadReferenced(path, type);
         if (asset == null) Log.Warn("There is no " + type.Name + " " + path + ", which a text from outside names.");
         return asset;
     }

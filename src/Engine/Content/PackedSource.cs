@@ -63,9 +63,10 @@ public sealed class PackedSource : ContentSource, IDisposable
         try
         {
             ZipArchive archive = ZipFile.OpenRead(Path.Combine(Folder, bundle));
+            // Reads the archive's own list: only with that is the bundle there.
+            foreach (ZipArchiveEntry entry in archive.Entries) entries[entry.FullName] = entry;
             archives[bundle] = archive;
             hashes[bundle] = new Lazy<Hash128>(() => ReadVersion(bundle));
-            foreach (ZipArchiveEntry entry in archive.Entries) entries[entry.FullName] = entry;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {

@@ -17,10 +17,10 @@ internal abstract partial class ValueReader
             case TypeCode.Char: return value.AsText() is [char letter] ? letter : throw value.Fault("a single letter is expected here");
             case not TypeCode.Object: return Number(value, type);
         }
-        if (type == typeof(Vector2)) return Floats(value, 2) is var v ? new Vector2(v) : null;
-        if (type == typeof(Vector3)) return Floats(value, 3) is var v ? new Vector3(v) : null;
-        if (type == typeof(Vector4)) return Floats(value, 4) is var v ? new Vector4(v) : null;
-        if (type == typeof(Quaternion)) return Floats(value, 3) is var v ? MathX.FromEuler(new Vector3(v)) : null;
+        if (type == typeof(Vector2)) return new Vector2(Floats(value, 2));
+        if (type == typeof(Vector3)) return new Vector3(Floats(value, 3));
+        if (type == typeof(Vector4)) return new Vector4(Floats(value, 4));
+        if (type == typeof(Quaternion)) return MathX.FromEuler(new Vector3(Floats(value, 3)));
         if (type == typeof(Matrix4x4)) return Matrix(Floats(value, 16));
         if (type == typeof(Color)) return Color(value);
         if (type == typeof(Color32)) return (Color32)Color(value);

@@ -16,15 +16,14 @@ public sealed partial class BodyRenderer : Renderer
             if (part != null) Adopt(part);
     }
 
-    internal override void Collect(DrawList list)
+    internal override void Collect(DrawList list, Vector3 center)
     {
         Matrix4x4 scaling = Scaling();
-        Vector3 center = Bounds.Center;
         foreach (MeshFilter piece in pieces)
             if (Shows(piece)) list.AddMesh(piece.Mesh!, Materials, PlaceOf(piece.Node) * scaling, SortOrder, center);
     }
 
-    private protected override Bounds? Measure()
+    private protected override Bounds Measure()
     {
         Matrix4x4 toOwn = Scaling() * Node.ToLocal;
         Bounds? all = null;
@@ -34,7 +33,7 @@ public sealed partial class BodyRenderer : Renderer
             Bounds box = piece.Mesh!.Bounds.Transformed(PlaceOf(piece.Node) * toOwn);
             all = all is { } known ? known.With(box) : box;
         }
-        return all ?? default(Bounds);
+        return all ?? default;
     }
 
     private static bool Shows(MeshFilter piece) => piece != null && piece.Node.ActiveInTree && piece.Mesh != null;

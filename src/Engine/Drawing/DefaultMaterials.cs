@@ -17,8 +17,7 @@ internal sealed class DefaultMaterials
 
     private static Material Load(string path, BlendMode blend)
     {
-        ContentStore store = ContentStore.Current;
-        Material? material = store.Resolve(path) is { } file ? (Material?)store.Load(file, typeof(Material)) : null;
+        Material? material = (Material?)ContentStore.Current.LoadReferenced(path, typeof(Material));
         // Content that lacks the file, as in most tests, still has a material to tell apart.
         return material != null ? material : new Material(Shader.Broken(path, blend)) { Name = path };
     }

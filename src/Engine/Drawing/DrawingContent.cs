@@ -10,7 +10,7 @@ internal static class DrawingContent
         PictureContent.Register();
         ContentReaders.Add(".mat", MaterialReader.Read);
         ContentReaders.Add(".shader", ReadShader);
-        ContentReaders.Add(".glsl", static file => new TextAsset { Text = Encoding.UTF8.GetString(file.Bytes) });
+        ContentReaders.Add(".glsl", ContentStore.ReadText);
         ContentReaders.AddWord("mesh", static (node, value, file) => Show(node, file.Asset<Mesh>(value)));
         ContentReaders.AddWord("material", static (node, value, file) => RendererOf(node).SharedMaterials =
             value.Kind == DocKind.Array ? [.. value.Items.Select(item => MaterialAt(item, file))] : [MaterialAt(value, file)]);

@@ -14,10 +14,10 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
-    internal override void Collect(DrawList list)
+    internal override void Collect(DrawList list, Vector3 center)
     {
-        if (Mesh != null) list.AddMesh(Mesh, Materials, Node.ToWorld, SortOrder, Bounds.Center);
+        if (Mesh != null) list.AddMesh(Mesh, Materials, Node.ToWorld, SortOrder, center);
     }
 
-    private protected override Bounds? Measure() => Mesh != null ? Mesh.Bounds : default;
+    private protected override Bounds Measure() => Mesh != null ? Mesh.Bounds : default;
 }

@@ -48,7 +48,9 @@ internal sealed partial class Picture
     private void AddSeen(Component component)
     {
         Renderer renderer = (Renderer)component;
-        if ((list.Camera!.Mask & 1 << renderer.Node.Layer) != 0 && renderer.IsSeen(frustum)) renderer.Collect(list);
+        if ((list.Camera!.Mask & 1 << renderer.Node.Layer) == 0) return;
+        Bounds box = renderer.Bounds;
+        if (renderer.IsSeen(frustum, box)) renderer.Collect(list, box.Center);
     }
 
     private void Show(Camera camera) => Graphics!.Draw(new CameraPass

@@ -58,7 +58,7 @@ public abstract class Renderer : Component
     public int SortOrder { get; set; }
 
     /// <summary>The box around what is drawn, in the world.</summary>
-    public Bounds Bounds => InWorld(LocalBounds ?? Measure() ?? default);
+    public Bounds Bounds => InWorld(LocalBounds ?? Measure());
 
     /// <summary>A box in the node's own space that replaces the mesh's.</summary>
     public Bounds? LocalBounds { get; set; }
@@ -67,17 +67,13 @@ public abstract class Renderer : Component
     private protected ReadOnlySpan<Material?> Materials => materials;
 
     /// <summary>Adds what the camera of the list sees of this renderer.</summary>
-    internal abstract void Collect(DrawList list);
+    /// <param name="center">The middle of its <see cref="Bounds"/>, which the camera has just asked for.</param>
+    internal abstract void Collect(DrawList list, Vector3 center);
 
-    /// <summary>The box around what is drawn, in the node's own space; null when nobody knows and every camera has to draw it.</summary>
-    private protected virtual Bounds? Measure() => null;
+    /// <summary>The box around what is drawn, in the node's own space.</summary>
+    private protected abstract Bounds Measure();
 
-    internal bool IsSeen(in Frustum frustum)
-    {
-        if ((LocalBounds ?? Measure()) is not { } local) return true;
-        Bounds box = InWorld(local);
-        return FollowsBend() ? frustum.SeesDepth(box) : frustum.Sees(box);
-    }
+    internal bool IsSeen(in Frustum frustum, in Bounds box) => FollowsBend() ? frustum.SeesDepth(box) : frustum.Sees(box);
 
     internal override void NodeMoved() => boundsStale = true;
 

@@ -10,18 +10,18 @@ public sealed class SpriteRenderer : Renderer
     public Sprite? Sprite { get; set; }
     public Color Color { get; set; } = Color.White;
 
-    internal override void Collect(DrawList list)
+    internal override void Collect(DrawList list, Vector3 center)
     {
         if (Sprite == null) return;
         Material material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.Sprite;
         Color32 color = Color;
         if (!ReferenceEquals(built, Sprite) || builtColor != color) Build(Sprite, color);
         DrawItem item = new() { Mesh = quad, Material = material, Texture = Sprite.Texture, World = Node.ToWorld };
-        list.Add(item, SortOrder, Bounds.Center);
+        list.Add(item, SortOrder, center);
     }
 
-    private protected override Bounds? Measure() =>
-        Sprite == null ? default(Bounds) : new Bounds(Vector3.Zero, new Vector3(Sprite.Size / InterfaceUnits / 2, 0));
+    private protected override Bounds Measure() =>
+        Sprite == null ? default : new Bounds(Vector3.Zero, new Vector3(Sprite.Size / InterfaceUnits / 2, 0));
 
     private protected override void Destroyed()
     {

@@ -4,7 +4,7 @@ public sealed partial class ParticleSystem
 {
     private StreamMesh? stream;
 
-    internal override void Collect(DrawList list)
+    internal override void Collect(DrawList list, Vector3 center)
     {
         if (count == 0 || list.Camera == null) return;
         if (stream == null) stream = new StreamMesh();
@@ -26,12 +26,12 @@ public sealed partial class ParticleSystem
             }
         }
         Material material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.Particles;
-        list.Add(new DrawItem { Mesh = stream, Material = material, World = Matrix4x4.Identity }, SortOrder, Bounds.Center);
+        list.Add(new DrawItem { Mesh = stream, Material = material, World = Matrix4x4.Identity }, SortOrder, center);
     }
 
-    private protected override Bounds? Measure()
+    private protected override Bounds Measure()
     {
-        if (count == 0) return default(Bounds);
+        if (count == 0) return default;
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         float largest = 0;
         for (int i = 0; i < count; i++)

@@ -33,7 +33,7 @@ public sealed class SteadyFrameTests
                 if (i % 15 == 0) Tween.Move(sparks.Node, new Vector3(i, 0, 0), 0.2f);
                 host.Frame(1 / 60f);
                 list.Begin(camera);
-                sparks.Collect(list);
+                sparks.Collect(list, default);
             }
         }
 

@@ -10,7 +10,8 @@ public sealed class BackgroundTests
     {
         MemorySource files = new() { ["resources/Last.prefab"] = """{ "children": { "A": { "from": "Node0.prefab" } } }""" };
         for (int i = 0; i < 300; i++)
-            files["resources/Node" + i + ".prefab"] = """{ "children": { "Leaf*50": { "at": [1, 2, 3], "BoxCollider": { "Size": [1, 1, 1] } } } }""";
+            files["resources/Node" + i + ".prefab"] =
+                """{ "children": { "Leaf*50": { "at": [1, 2, 3], "BoxCollider": { "Size": [1, 1, 1] } } } }""";
         return files;
     }
 

@@ -11,7 +11,9 @@ public sealed class BundleTests
     private static MemorySource Files() => new()
     {
         ["builtin/Start.scene"] = """{ "nodes": { "First": {} } }""",
-        ["scenes/Menu.scene"] = """{ "ambient": "#FF0000", "ambientIntensity": 0.5, "nodes": { "House": {}, "Door": { "Link": { "To": "#House" } } } }""",
+        ["scenes/Menu.scene"] = """
+            { "ambient": "#FF0000", "ambientIntensity": 0.5, "nodes": { "House": {}, "Door": { "Link": { "To": "#House" } } } }
+            """,
         ["resources/Notes/One.asset"] = """{ "type": "Note", "Text": "1", "Next": "Notes/Two.asset" }""",
         ["resources/Notes/Two.asset"] = """{ "type": "Note", "Text": "2", "Next": "Notes/Broken.asset" }""",
         ["resources/Notes/Broken.asset"] = """{ "type": "Note", "Text": }""",

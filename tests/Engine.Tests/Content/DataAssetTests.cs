@@ -83,7 +83,8 @@ public sealed class DataAssetTests
         Assert.True(Vector3.Distance(Vector3.UnitX, Vector3.Transform(Vector3.UnitZ, shop.Turn)) < 1e-5f);
         Assert.Equal([(true, 8f), (false, 3f)], shop.Skills.Cast<Magnet>().Select(skill => (skill.Enabled, skill.Radius)));
         Assert.Equal([(1, "", true), (5, "x", false)], shop.Prices.Select(price => (price.Coins, price.Word, price.Reduced is not null)));
-        Assert.Equal([(Kind.Coin, 5, "c"), (Kind.None, 5, ""), (Kind.Bell, 9, "")], shop.ByKind.Select(price => (price.Kind, price.Coins, price.Word)));
+        Assert.Equal([(Kind.Coin, 5, "c"), (Kind.None, 5, ""), (Kind.Bell, 9, "")],
+            shop.ByKind.Select(price => (price.Kind, price.Coins, price.Word)));
         Assert.Equal((2f, 0, (string?)null, 5), (shop.Reach.To, shop.Reach.Steps.Length, shop.Hint, shop.Main.Coins));
         Assert.Equal("Grüße2", shop.Loaded);
         Assert.Equal(("Shop", Kind.Bell), (shop.Name, shop.Other!.Best));
@@ -106,7 +107,8 @@ public sealed class DataAssetTests
         using TestHost host = new(Files, typeof(DataAssetTests).Assembly);
         Shop shop = new() { Title = "old", Hint = "h", Small = 3, Prices = [new Price()], Main = new Price { Word = "kept" } };
         Json.Overwrite(shop, """
-            { "Title": "new", "Unknown": { "a": [1] }, "Best": "Coin", "Marks": ["Blue", "Big"], "Small": null, "Hint": null, "Prices": [], "Main": { "Coins": 8 }, "Enabled": false,
+            { "Title": "new", "Unknown": { "a": [1] }, "Best": "Coin", "Marks": ["Blue", "Big"], "Small": null,
+              "Hint": null, "Prices": [], "Main": { "Coins": 8 }, "Enabled": false,
               "Other": "Other.asset", "Next": { "type": "Magnet", "Title": "inner" } }
             """);
         Assert.Equal(("new", 3, Kind.Coin, Marks.Blue | Marks.Big), (shop.Title, shop.Small, shop.Best, shop.Marks));

@@ -15,7 +15,8 @@ public sealed class FaultTests
     public sealed class ListReader : IContentReader
     {
         public string Ending => ".list";
-        public EngineObject Read(ContentFile file) => new TextAsset { Text = file.Bytes.Length == 0 ? throw new FormatException("the list is empty") : "read" };
+        public EngineObject Read(ContentFile file) =>
+            new TextAsset { Text = file.Bytes.Length == 0 ? throw new FormatException("the list is empty") : "read" };
     }
 
     [Theory]
@@ -26,13 +27,15 @@ public sealed class FaultTests
     [InlineData("""{ "Lamp": { "Kind": "Star2" } }""", "(1,21): error C103: Kind has no value Star2, did you mean Star?")]
     [InlineData("""{ "layer": "Obstacel" }""", "(1,12): error C103: there is no layer Obstacel, did you mean Obstacle?")]
     [InlineData("""{ "at": [1, 2] }""", "(1,9): error C102: a list of 3 numbers is expected here")]
-    [InlineData("""{ "Lamp": { "Target": "#Hand" }, "children": { "Hands": {} } }""", "(1,23): error C203: /Bad has no child Hand, did you mean Hands?")]
+    [InlineData("""{ "Lamp": { "Target": "#Hand" }, "children": { "Hands": {} } }""",
+        "(1,23): error C203: /Bad has no child Hand, did you mean Hands?")]
     [InlineData("""{ "Lamp": { "Other": "#Hands" }, "children": { "Hands": {} } }""", "(1,22): error C202: #Hands is no Lamp")]
     [InlineData("""{ "Lamp": { "Words": "Other.prefab" } }""", "(1,22): error C202: Other.prefab is no TextAsset")]
     [InlineData("""{ "Lamp": { "Words": "Gone.txt" } }""", "(1,22): error C201: there is no Gone.txt")]
     [InlineData("""{ "from": "Gone.prefab" }""", "(1,11): error C201: there is no Gone.prefab")]
     [InlineData("""{ "from": "Bad.prefab" }""", "(1,11): error C104: Bad.prefab would have to contain itself")]
-    [InlineData("""{ "children": { "A": { "from": "Other.prefab", "children": { "B": null } } } }""", "(1,67): error C203: there is no B to take away")]
+    [InlineData("""{ "children": { "A": { "from": "Other.prefab", "children": { "B": null } } } }""",
+        "(1,67): error C203: there is no B to take away")]
     [InlineData("""{ "children": { "A*x": {} } }""", "(1,24): error C102: \"A*x\" does not say how many, as in \"Star*3\"")]
     public void A_broken_template_names_file_line_and_reason_once_and_never_throws(string text, string expected)
     {
@@ -42,7 +45,8 @@ public sealed class FaultTests
 
     [Theory]
     [InlineData("resources/Bad.asset", """{ "type": "Nothing" }""", "(1,11): error C103: there is no DataAsset Nothing")]
-    [InlineData("resources/Bad.asset", """{ "type": "Shop", "Skills": [{ "Enabled": true }] }""", "(1,30): error C103: \"type\" must say which Skill this is")]
+    [InlineData("resources/Bad.asset", """{ "type": "Shop", "Skills": [{ "Enabled": true }] }""",
+        "(1,30): error C103: \"type\" must say which Skill this is")]
     [InlineData("scenes/Bad.scene", """{ "nodes": { "A": 1 } }""", "(1,19): error C102: a node is an object")]
     [InlineData("scenes/Bad.scene", """{ "node": {} }""", "(1,11): error C103: scenes know no node")]
     [InlineData("resources/Bad.list", "", "(1,1): error C105: the list is empty")]

@@ -52,7 +52,8 @@ public sealed class PackingTests : IDisposable
 
         BundleFetch fetch = BundleCache.Fetch(Assets.Folder + "/bundleresources", default);
         host.Frame();
-        Assert.Equal(["pictures/star.png", "resources/audio/hit.wav", "resources/base.prefab", "resources/house.prefab"], fetch.Bundle!.Names);
+        Assert.Equal(["pictures/star.png", "resources/audio/hit.wav", "resources/base.prefab", "resources/house.prefab"],
+            fetch.Bundle!.Names);
         Node house = (Node)fetch.Bundle.Load("resources/House.prefab")!;
         Assert.Equal(("House", 16, 2, "Roof"), (house.Name, house.Layer, house.ChildCount, house.Child(1).Name));
         Assert.Equal("Gone.txt", Encoding.UTF8.GetString(packed.Read("later.txt")!));
@@ -63,6 +64,22 @@ public sealed class PackingTests : IDisposable
         Scenes.Load("Start");
         Assert.NotNull(Scenes.Find("First"));
     }
+
+    [Fact]
+    public void A_bundle_whose_own_list_is_damaged_is_not_there_in_any_version()
+    {
+        string to = Pack("damaged"), file = Path.Combine(to, "bundleresources");
+        byte[] bytes = File.ReadAllBytes(file);
+        bytes[bytes.AsSpan().LastIndexOf("PK\x1\x2"u8)]++;
+        File.WriteAllBytes(file, bytes);
+        using PackedSource packed = new(to);
+        Assert.False(packed.CanOpen("bundleresources", default));
+        Assert.True(packed.CanOpen("bundlescenes", default));
+    }
+
+    [Fact]
+    public void A_folder_may_be_named_with_its_last_slash() =>
+        Assert.NotNull(new FolderSource(Path.Combine(TestHost.Repository, "content") + "/").Read("builtin/layers"));
 
     [Fact]
     public void The_same_content_gives_the_same_bytes_and_converts_only_what_has_changed()

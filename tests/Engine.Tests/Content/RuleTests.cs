@@ -19,7 +19,8 @@ public sealed class RuleTests
             {
                 for (int i = 0; i < gate.Widths.Length; i++)
                     if (gate.Widths[i] < 1) check.Error(this, gate, "Widths[" + i + "]", "nobody fits through");
-                if (gate.Picture.Length > 0 && check.Find<TextAsset>(gate.Picture) == null) check.Missing(this, gate, "Picture", gate.Picture);
+                if (gate.Picture.Length > 0 && check.Find<TextAsset>(gate.Picture) == null)
+                    check.Missing(this, gate, "Picture", gate.Picture);
             }
         }
     }
@@ -43,7 +44,7 @@ public sealed class RuleTests
     {
         MemorySource files = new() { ["resources/Gate.prefab"] = Template, ["later.txt"] = later };
         using TestHost host = new(files, typeof(RuleTests).Assembly);
-        IEnumerable<string> faults = new ContentChecker(ContentStore.Current).Run().Select(fault => fault.ToString().Replace("resources/Gate.prefab", "P"));
+        IEnumerable<string> faults = TestHost.CheckContent().Select(fault => fault.Replace("resources/Gate.prefab", "P"));
         Assert.Equal(expected.Order(), faults.Order());
     }
 }

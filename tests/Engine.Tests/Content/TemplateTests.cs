@@ -32,7 +32,9 @@ public sealed class TemplateTests
               }
             }
             """,
-        ["resources/Big.prefab"] = """{ "from": "Button.prefab", "scale": [2, 2, 2], "Badge": { "Text": "big" }, "children": { "Label": { "layer": "UI" } } }""",
+        ["resources/Big.prefab"] = """
+            { "from": "Button.prefab", "scale": [2, 2, 2], "Badge": { "Text": "big" }, "children": { "Label": { "layer": "UI" } } }
+            """,
         ["resources/Panel.prefab"] = """
             {
               "Badge": { "Friend": "#Yes/Label:1", "Slots": [{ "Place": "#No" }, { "Count": 3 }] },
@@ -84,7 +86,9 @@ public sealed class TemplateTests
     {
         using TestHost host = new(new MemorySource
         {
-            ["resources/House.prefab"] = """{ "Badge": { "Friend": "Shed.prefab" }, "children": { "Walls": { "shapes": [{ "box": [1, 2, 3] }] } } }""",
+            ["resources/House.prefab"] = """
+                { "Badge": { "Friend": "Shed.prefab" }, "children": { "Walls": { "shapes": [{ "box": [1, 2, 3] }] } } }
+                """,
             ["resources/Shed.prefab"] = """
                 { "Badge": { "Target": "House.prefab", "Friend": "House.prefab" }, "MeshFilter": { "Mesh": "House.prefab#Walls" } }
                 """,
@@ -108,7 +112,8 @@ public sealed class TemplateTests
         Assert.Equal(["Hull", "Graphics", "Shadow"], Children(plain));
         Assert.Equal(["Hull", "Graphics", "Shadow"], Children(varied));
         Assert.Equal(new Vector3(2.25f, 1.5f, 1.2f), varied.Child(0).Get<BoxCollider>()!.Size);
-        Assert.Equal((16, new Vector3(2.9f, 1, 2.2f), 0.02f), (plain.Child(0).Layer, plain.Child(2).LocalScale, plain.Child(2).LocalPosition.Y));
+        Assert.Equal((16, new Vector3(2.9f, 1, 2.2f), 0.02f),
+            (plain.Child(0).Layer, plain.Child(2).LocalScale, plain.Child(2).LocalPosition.Y));
     }
 
     private static IEnumerable<string> Children(Node node) => Enumerable.Range(0, node.ChildCount).Select(i => node.Child(i).Name);

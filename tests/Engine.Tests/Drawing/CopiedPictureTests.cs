@@ -17,12 +17,16 @@ public sealed class CopiedPictureTests
                   "children": {
                     "Figure": { "at": [0, 0, 9], "scale": 2, "children": {
                       "Body": { "scale": [1, 1.5, 1], "BodyRenderer": { "Parts": ["#Figure/Rig"], "SharedMaterial": "Skin.mat" } },
-                      "Rig": { "shapes": [{ "box": [1, 1, 1] }], "children": { "Hat": { "at": [0, 1, 0], "shapes": [{ "ball": 0.3 }] } } } } },
-                    "Far aside": { "at": [500, 0, 9], "shapes": [{ "box": [1, 1, 1] }], "MeshRenderer": { "SortOrder": 3, "LocalBounds": [0, 0, 0, 2000, 9, 9] } },
+                      "Rig": { "shapes": [{ "box": [1, 1, 1] }], "children": {
+                        "Hat": { "at": [0, 1, 0], "shapes": [{ "ball": 0.3 }] } } } } },
+                    "Far aside": { "at": [500, 0, 9], "shapes": [{ "box": [1, 1, 1] }],
+                      "MeshRenderer": { "SortOrder": 3, "LocalBounds": [0, 0, 0, 2000, 9, 9] } },
                     "Sign": { "at": [1, 1, 8], "WorldText": { "Text": "<color=#FF0000>A</color>B", "FontSize": 50 } },
                     "Panel": { "rect": { "anchor": "stretch" }, "Canvas": {}, "children": {
-                      "Column": { "rect": { "size": [300, 0] }, "ColumnLayout": { "Spacing": 9 }, "SizeFitter": { "FitsHeight": true }, "RectMask": {}, "children": {
-                        "Row*3": { "rect": { "size": [200, 50] }, "CanvasGroup": { "Alpha": 0.5 }, "RawImage": { "Uv": [0, 0, 0.5, 1] } } } } } } } }
+                      "Column": { "rect": { "size": [300, 0] }, "ColumnLayout": { "Spacing": 9 },
+                        "SizeFitter": { "FitsHeight": true }, "RectMask": {}, "children": {
+                        "Row*3": { "rect": { "size": [200, 50] }, "CanvasGroup": { "Alpha": 0.5 },
+                          "RawImage": { "Uv": [0, 0, 0.5, 1] } } } } } } } }
                 """,
         };
         using TestHost host = new(new HostOptions { Content = content, Graphics = drawn });

@@ -18,7 +18,8 @@ public sealed class DrawingContentTests
     {
         ["resources/Shaders/Paint.shader"] = Shader,
         ["resources/Materials/Paint.mat"] = """
-            { "shader": "Shaders/Paint.shader", "queue": 2900, "_Color": "#FF0000", "_Fade": 0.5, "SHAKES": true, "_MainTex": "textures/leaf.png" }
+            { "shader": "Shaders/Paint.shader", "queue": 2900, "_Color": "#FF0000", "_Fade": 0.5, "SHAKES": true,
+              "_MainTex": "textures/leaf.png" }
             """,
         ["resources/Materials/Wrong.mat"] = """{ "shader": "Shaders/Paint.shader", "_Colour": "#FF0000" }""",
         ["pictures/textures/leaf.svg"] = """

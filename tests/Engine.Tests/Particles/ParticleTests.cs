@@ -97,7 +97,7 @@ public sealed class ParticleTests
 
         DrawList list = new();
         list.Begin(camera);
-        system.Collect(list);
+        system.Collect(list, default);
         StreamMesh mesh = (StreamMesh)list.Sort()[0].Mesh;
         Assert.Equal((4, 6), (mesh.VertexCount, mesh.IndexCount));
         // Looking along −x, the picture's right is the world's +z.

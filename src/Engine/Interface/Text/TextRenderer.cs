@@ -25,7 +25,7 @@ public abstract class TextRenderer : Renderer, IText
 
     public float Width(string text) => InterfaceTurns.Current.Measure(text, Font, HasMarks, FontSize);
 
-    internal override void Collect(DrawList list)
+    internal override void Collect(DrawList list, Vector3 center)
     {
         if (!isBuilt) Build();
         Matrix4x4 world = Matrix4x4.CreateScale(1 / InterfaceUnits) * Node.ToWorld;
@@ -56,7 +56,7 @@ public abstract class TextRenderer : Renderer, IText
         box = mesh.Mesh.VertexCount == 0 ? default : Bounds.Between(min / InterfaceUnits, max / InterfaceUnits);
     }
 
-    private protected override Bounds? Measure()
+    private protected override Bounds Measure()
     {
         if (!isBuilt) Build();
         return box;
@@ -70,8 +70,6 @@ public abstract class TextRenderer : Renderer, IText
 
     private void Set<T>(ref T value, T to)
     {
-        if (EqualityComparer<T>.Default.Equals(value, to)) return;
-        value = to;
-        isBuilt = false;
+        if (Replace(ref value, to)) isBuilt = false;
     }
 }
