@@ -15,7 +15,7 @@ internal sealed unsafe partial class GlGraphics
     private int materialVersion, globalsVersion;
     private GlMesh? mesh;
     private RenderState? state;
-    private bool mirrored;
+    private bool? mirrored;
     private Rect clip;
 
     public void Draw(in CameraPass pass, ReadOnlySpan<DrawItem> items)
@@ -25,7 +25,6 @@ internal sealed unsafe partial class GlGraphics
         ShaderValues globals = Picture.Current.Globals;
         passes++;
         Forget();
-        mirrored = !pass.InvertCulling;
         foreach (ref readonly DrawItem item in items)
         {
             Shader shader = item.Material.Shader;
@@ -151,7 +150,7 @@ internal sealed unsafe partial class GlGraphics
 
     private void Forget()
     {
-        (program, material, picture, mesh, state) = (null, null, null, null, null);
+        (program, material, picture, mesh, state, mirrored) = (null, null, null, null, null, null);
         clip = default;
         textures.Forget();
     }
