@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Bench;
 
 /// <summary>A crowd of figures that run, jump and wave: 40 animators with 20 nodes each.</summary>
@@ -33,23 +31,12 @@ internal sealed class Animators : IMeasurement
             all[i].Controller = controller;
         }
 
-        double best = double.MaxValue;
-        long bytes = 0;
         int jump = Animator.Id("Jump");
-        for (int round = 0; round < Rounds; round++)
+        return SteadyFrames.Measure(Rounds, Frames, MostMicroseconds, frame =>
         {
-            long allocated = GC.GetAllocatedBytesForCurrentThread(), started = Stopwatch.GetTimestamp();
-            for (int frame = 0; frame < Frames; frame++)
-            {
-                all[frame % Figures].SetTrigger(jump);
-                host.Frame(1 / 60f);
-            }
-            best = Math.Min(best, Stopwatch.GetElapsedTime(started).TotalMicroseconds / Frames);
-            bytes = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        }
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {best:0} µs a frame (at most {MostMicroseconds}), {(double)bytes / Frames:0.##} bytes allocated (none allowed)"));
-        return best < MostMicroseconds && bytes == 0;
+            all[frame % Figures].SetTrigger(jump);
+            host.Frame(1 / 60f);
+        });
     }
 
     private static string Name(int node) => "Part" + node.ToString(CultureInfo.InvariantCulture);

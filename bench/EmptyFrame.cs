@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Bench;
 
 /// <summary>The engine's own share of a frame without a window: 1,000 components that do nothing when called.</summary>
@@ -29,19 +27,7 @@ internal sealed class EmptyFrame : IMeasurement
         }
         for (int i = 0; i < 20; i++) Routines.Shared.Run(Forever());
 
-        // The best round tells what the code costs; the others also what the machine did meanwhile.
-        double best = double.MaxValue;
-        long bytes = 0;
-        for (int round = 0; round < Rounds; round++)
-        {
-            long allocated = GC.GetAllocatedBytesForCurrentThread(), started = Stopwatch.GetTimestamp();
-            for (int i = 0; i < Frames; i++) host.Frame(1 / 60f);
-            best = Math.Min(best, Stopwatch.GetElapsedTime(started).TotalMicroseconds / Frames);
-            bytes = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        }
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {best:0.0} µs a frame (at most {MostMicroseconds}), {(double)bytes / Frames:0.##} bytes allocated (none allowed)"));
-        return best < MostMicroseconds && bytes == 0;
+        return SteadyFrames.Measure(Rounds, Frames, MostMicroseconds, _ => host.Frame(1 / 60f));
     }
 
     private static IEnumerator<Wait> Forever()

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Bench;
 
 /// <summary>What a runner asks in a frame on a street of 800 colliders, of which a moving obstacle's worth has changed.</summary>
@@ -21,18 +19,7 @@ internal sealed class Queries : IMeasurement
             node.Add<BoxCollider>().Size = new(2.25f, 1.5f, 1.2f);
             if (i % (Colliders / Moving) == 0) moving.Add(node);
         }
-        double best = double.MaxValue;
-        long bytes = 0;
-        for (int round = 0; round < Rounds; round++)
-        {
-            long allocated = GC.GetAllocatedBytesForCurrentThread(), started = Stopwatch.GetTimestamp();
-            for (int i = 0; i < Frames; i++) Ask(i % 700);
-            best = Math.Min(best, Stopwatch.GetElapsedTime(started).TotalMicroseconds / Frames);
-            bytes = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        }
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {best:0.0} µs a frame (at most {MostMicroseconds}), {(double)bytes / Frames:0.##} bytes allocated (none allowed)"));
-        return best < MostMicroseconds && bytes == 0;
+        return SteadyFrames.Measure(Rounds, Frames, MostMicroseconds, frame => Ask(frame % 700));
     }
 
     private void Ask(float z)

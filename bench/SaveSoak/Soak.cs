@@ -22,7 +22,7 @@ internal sealed class Soak(int seed)
         }
         Directory.Delete(folder, recursive: true);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"Killed {rounds} times, {insideWrites} of them inside a write and {duringStarts} during the start. {saved} saves, none lost."));
+            $"Killed {rounds} times, {insideWrites} inside a write and {duringStarts} during the start. {saved} saves, none lost."));
         return 0;
     }
 
@@ -36,7 +36,12 @@ internal sealed class Soak(int seed)
         else
         {
             if (program.StandardOutput.ReadLine() is not { } first) return "The program did not start.";
-            if (Check(first) is { } fault) return fault;
+            if (Check(first) is { } fault)
+            {
+                // Left alone it would save for ever, over the files that show the fault.
+                program.Kill();
+                return fault;
+            }
             Thread.Sleep(random.Next(LongestSavingMs));
         }
         if (program.HasExited) return "The program ended by itself.";

@@ -18,7 +18,7 @@ public sealed partial class TestHost : IDisposable
 
     public TestHost(HostOptions options)
     {
-        // Classes keep layer numbers in read-only fields for the whole process, so every test has the program's layers.
+        // Templates and classes name the program's layers, also in tests that bring content of their own.
         if (options.Content is MemorySource memory && memory.Read("builtin/layers") is null)
             memory["builtin/layers"] = File.ReadAllText(Path.Combine(Repository, "content", "builtin", "layers"));
         host = new EngineHost(options with { Browser = options.Browser ?? OpenedUrls.Add });

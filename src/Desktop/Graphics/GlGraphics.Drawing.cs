@@ -81,7 +81,7 @@ internal sealed unsafe partial class GlGraphics
     {
         Vector2 scale = shown.Size / pictureSize;
         Vector2 min = Round(shown.Min + r.Min * scale), max = Round(shown.Min + r.Max * scale);
-        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+        return Rect.Between(min, max);
 
         static Vector2 Round(Vector2 v) => new(MathF.Round(v.X), MathF.Round(v.Y));
     }

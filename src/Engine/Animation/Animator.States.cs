@@ -107,12 +107,7 @@ public sealed partial class Animator
     /// <summary>Tells of what has happened when the pose stands; what is called may change or remove the animator.</summary>
     private void Tell()
     {
-        while (due.Count > 0 && this != null)
-        {
-            ClipEvent next = due[0];
-            due.RemoveAt(0);
-            next.Fire(Node);
-        }
+        ClipEvent.FireAll(due, this);
         // Switched off with its node, it has gone back to its entry and tells of that when the node is on again.
         AnimatorLayer[] all = layers;
         for (int i = 0; i < all.Length && ReferenceEquals(all, layers) && this != null && Node.ActiveInTree; i++)

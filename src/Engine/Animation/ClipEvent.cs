@@ -3,7 +3,18 @@ namespace Engine;
 /// <summary>Something that happens at a time of a clip: a sound, or a call of a public method on the node or one below it.</summary>
 internal sealed record ClipEvent(float Time, string On, string Call, object? Value, AudioClip? Sound)
 {
-    public void Fire(Node root)
+    /// <summary>Empties a list in its order, until a call removes the component that plays the clip.</summary>
+    public static void FireAll(List<ClipEvent> due, Component player)
+    {
+        while (due.Count > 0 && player != null)
+        {
+            ClipEvent next = due[0];
+            due.RemoveAt(0);
+            next.Fire(player.Node);
+        }
+    }
+
+    private void Fire(Node root)
     {
         try
         {

@@ -99,12 +99,7 @@ public sealed class ClipPlayer : Component
         clip.Passed(heard, time, due);
         heard = time;
         Sample();
-        while (due.Count > 0 && this != null)
-        {
-            ClipEvent next = due[0];
-            due.RemoveAt(0);
-            next.Fire(Node);
-        }
+        ClipEvent.FireAll(due, this);
     }
 
     private protected override void RunningChanged(bool running)

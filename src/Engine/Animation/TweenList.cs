@@ -34,7 +34,7 @@ internal sealed class TweenList
             runs[i].Id = 0;
             if (!arrived || runs[i].Done is not { } done) continue;
             try { done(); }
-            catch (Exception e) { Faults.Report(e, "the end of a tween"); }
+            catch (Exception e) { Log.Exception(e, "the end of a tween"); }
         }
         Close();
     }

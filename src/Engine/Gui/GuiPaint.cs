@@ -64,7 +64,7 @@ internal sealed partial class GuiPaint
         Vector2 a = ToPixel(at.Min), b = ToPixel(at.Max), c = ToPixel(new Vector2(at.X, at.Max.Y)),
             d = ToPixel(new Vector2(at.Max.X, at.Y));
         Vector2 min = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), max = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+        return Rect.Between(min, max);
     }
 
     private Vector2 ToPixel(Vector2 at) => Vector2.Transform(at, Matrix);

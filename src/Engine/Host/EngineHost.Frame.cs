@@ -37,8 +37,7 @@ public sealed partial class EngineHost
     {
         if (paused == pause) return;
         sound.Paused = paused = pause;
-        if (pause) world.CallAll(static component => component.CallPause(true), "OnPause");
-        else world.CallAll(static component => component.CallPause(false), "OnPause");
+        world.CallAll(component => component.CallPause(pause), "OnPause");
     }
 
     public void Focus(bool focus)
@@ -46,7 +45,6 @@ public sealed partial class EngineHost
         if (focused == focus) return;
         focused = focus;
         if (!focus) input.ReleaseAll();
-        if (focus) world.CallAll(static component => component.CallFocus(true), "OnFocus");
-        else world.CallAll(static component => component.CallFocus(false), "OnFocus");
+        world.CallAll(component => component.CallFocus(focus), "OnFocus");
     }
 }

@@ -5,7 +5,11 @@ internal sealed class RoutineTurns
 {
     private readonly List<RunningRoutine> all = [];
 
-    public RoutineTurns(World world) => world.SwitchedOff += EndBound;
+    // Asked here, because a call of EndBound allocates, and most components that are switched off have no routines.
+    public RoutineTurns(World world) => world.SwitchedOff += component =>
+    {
+        if (component.HasRoutines) EndBound(component);
+    };
 
     /// <summary>How many have not ended.</summary>
     public int Running => all.Count(static routine => !routine.Ended);
@@ -39,7 +43,6 @@ internal sealed class RoutineTurns
 
     private void EndBound(Component component)
     {
-        if (!component.HasRoutines) return;
         component.HasRoutines = false;
         End(routine => ReferenceEquals(routine.Bound, component));
     }

@@ -34,7 +34,7 @@ internal sealed class RunningRoutine(IEnumerator<Wait> steps, Routines? schedule
         catch (Exception e)
         {
             if (bound is not null) Faults.Report(e, bound, "routine");
-            else Faults.Report(e, "routine" + (tag is null ? "" : " " + tag));
+            else Log.Exception(e, "routine" + (tag is null ? "" : " " + tag));
         }
         stepping = false;
         if (!goesOn || Ended)
@@ -59,6 +59,6 @@ internal sealed class RunningRoutine(IEnumerator<Wait> steps, Routines? schedule
         if (stepping || disposed) return;
         disposed = true;
         try { steps.Dispose(); }
-        catch (Exception e) { Faults.Report(e, "end of a routine"); }
+        catch (Exception e) { Log.Exception(e, "end of a routine"); }
     }
 }

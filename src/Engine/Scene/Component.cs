@@ -94,4 +94,12 @@ public abstract partial class Component : EngineObject
     }
 
     internal void MarkRemoved() => IsRemoved = true;
+
+    /// <summary>Gives a field another value; false when that is the one it has.</summary>
+    private protected static bool Replace<T>(ref T value, T to)
+    {
+        if (EqualityComparer<T>.Default.Equals(value, to)) return false;
+        value = to;
+        return true;
+    }
 }

@@ -3,7 +3,7 @@ namespace Engine;
 internal static partial class Faults
 {
     public static void Report(Exception exception, EngineObject at, string callback) =>
-        Report(exception, at switch
+        Log.Exception(exception, at switch
         {
             Component component => component.Node.Path + " " + component.GetType().Name + "." + callback,
             Node node => node.Path + " " + callback,

@@ -25,10 +25,15 @@ internal sealed partial class World
         else Log.Error(component.Node.Path + ": " + component.GetType().Name + " has no method " + method + " without arguments.");
     }
 
-    public void CancelDelay(Component component, string method)
+    public void CancelDelay(Component component, string method) =>
+        Drop(delay => ReferenceEquals(delay.Component, component) && delay.Method.Name == method);
+
+    private void DropDelays(Component component) => Drop(delay => ReferenceEquals(delay.Component, component));
+
+    private void Drop(Predicate<DelayedCall> which)
     {
-        delays.RemoveAll(delay => ReferenceEquals(delay.Component, component) && delay.Method.Name == method);
-        due.RemoveAll(delay => ReferenceEquals(delay.Component, component) && delay.Method.Name == method);
+        delays.RemoveAll(which);
+        due.RemoveAll(which);
     }
 
     /// <summary>The due calls, oldest due time first; a call asked for meanwhile waits for the next frame.</summary>

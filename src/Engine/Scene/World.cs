@@ -46,7 +46,7 @@ internal sealed partial class World
     /// <summary>The component is being removed: nothing that waits for it may call it any more.</summary>
     public void Forget(Component component)
     {
-        if (component.HasDelays) delays.RemoveAll(delay => ReferenceEquals(delay.Component, component));
+        if (component.HasDelays) DropDelays(component);
         SwitchedOff?.Invoke(component);
     }
 

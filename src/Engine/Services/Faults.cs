@@ -9,8 +9,6 @@ internal static partial class Faults
     private static readonly Lock Guard = new();
     private static List<Exception> caught = [];
 
-    public static void Report(Exception exception, string during) => Log.Exception(exception, during);
-
     /// <summary>Keeps an exception that is already in the log.</summary>
     public static void Keep(Exception exception)
     {

@@ -35,7 +35,7 @@ public sealed class Work
     private void Do(string name, Action body)
     {
         try { body(); }
-        catch (Exception e) { Faults.Report(e, name); }
+        catch (Exception e) { Log.Exception(e, name); }
         finally { over = true; }
     }
 }

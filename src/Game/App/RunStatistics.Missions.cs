@@ -23,7 +23,7 @@ public sealed partial class RunStatistics
         if (ResLoad.instance.Live()?.dailyMissionsAsset.Live() is not DailyMissionsAsset asset) return;
         if ((uint)missionIndex >= asset.Missions.Length) return;
         DailyMission mission = asset.Missions[missionIndex];
-        if (mission.isMissionCompleted || !asset.IsSlotActive(slot) && !asset.RefreshSlot(slot)) return;
+        if (mission.isMissionCompleted || !asset.RefreshSlot(slot)) return;
         if ((uint)slot < DailyMissions.Length)
             DailyMissions[slot] = new RunDailyMission(mission.DailyMissionType, mission.DailyMissionTypeArg, missionIndex);
         DailyMissionTypes |= mission.DailyMissionType;

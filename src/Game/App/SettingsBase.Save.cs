@@ -19,7 +19,7 @@ public abstract partial class SettingsBase
         if (saveChanged)
         {
             data.loadMissions();
-            SaveSoon(data);
+            data.SaveInBackground();
         }
         if (justLaunched && Settings.Networking && PacketHandler.instance != null)
         {
@@ -45,9 +45,6 @@ public abstract partial class SettingsBase
     {
         yield return Wait.NextFrame;
         data.userData.addInt(SaveItemId.LaunchCount, 1);
-        SaveSoon(data);
+        data.SaveInBackground();
     }
-
-    private static void SaveSoon(DataHandler data) => data.savePlayerData(quitting: false, clearRunStatistics: false,
-        commitRunStatistics: false, async: true, sendToServer: true, disconnect: false);
 }

@@ -15,7 +15,7 @@ public sealed partial class DataHandler
         userData.setFlag(SaveFlagId.LoginRewardCollected, false);
     }
 
-    public int GetDaysSinceLastLoginCalendarClaim() => (Today - userData.getInt(SaveItemId.LoginCalendarLastClaimDate)) / 86400;
+    public int GetDaysSinceLastLoginCalendarClaim() => (Today - userData.getInt(SaveItemId.LoginCalendarLastClaimDate)) / SecondsPerDay;
 
     /// <summary>Gives the day's reward once, and answers what its chest held.</summary>
     public Structs.Value[] ClaimLoginCalendarReward()

@@ -3,7 +3,7 @@ namespace Game;
 // A challenge of one day against made-up opponents, whose scores grow with the time.
 public sealed partial class DataHandler
 {
-    private const int ChallengeSeconds = 86400;
+    private const int ChallengeSeconds = SecondsPerDay;
     private const int LowestFirstScore = 100, HighestFirstScore = 1000;
 
     private static readonly string[] OpponentNames =

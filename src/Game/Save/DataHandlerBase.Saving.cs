@@ -14,6 +14,10 @@ public abstract partial class DataHandlerBase
         if ((quitting || disconnect) && Settings.Networking) Disconnect();
     }
 
+    /// <summary>The usual save: the game goes on meanwhile.</summary>
+    internal void SaveInBackground() => savePlayerData(quitting: false, clearRunStatistics: false, commitRunStatistics: false,
+        async: true, sendToServer: true, disconnect: false);
+
     protected virtual void SendSaveToServer(int version, byte[] data, int timestamp) { }
 
     private void Save(bool async, bool sendToServer)

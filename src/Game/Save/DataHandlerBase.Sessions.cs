@@ -3,7 +3,6 @@ namespace Varnel.Base;
 // A session lasts from the start, or the window's return, until the window is gone.
 public abstract partial class DataHandlerBase
 {
-    private const int SecondsPerDay = 86400;
     // More than the pause between two attempts.
     private const float ReconnectNow = 1000;
 
@@ -76,8 +75,7 @@ public abstract partial class DataHandlerBase
     private void Resume()
     {
         OpenSession();
-        savePlayerData(quitting: false, clearRunStatistics: false, commitRunStatistics: false, async: true, sendToServer: true,
-            disconnect: false);
+        SaveInBackground();
         if (Settings.Networking && NetworkClient.instance != null) NetworkClient.instance.timeSinceLastConnectTry = ReconnectNow;
     }
 

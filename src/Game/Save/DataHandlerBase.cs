@@ -3,6 +3,8 @@ namespace Varnel.Base;
 /// <summary>Owns the player's data and decides when it is saved.</summary>
 public abstract partial class DataHandlerBase : Component
 {
+    protected const int SecondsPerDay = 86400;
+
     public static DataHandlerBase? _instance { get; private set; }
 
     protected UserValueStore userValueStore { get; private set; } = null!;

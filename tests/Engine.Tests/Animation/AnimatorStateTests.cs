@@ -21,8 +21,10 @@ public sealed class AnimatorStateTests
     [InlineData("the end of a clip", "Hop -> Wave : end", ">Hop 0.1 0.2 0.2 0.2", "Hop Hop Hop Wave@0.1")]
     [InlineData("a loop has no end", "Walk -> Hop : end", "0.2 0.2 0.2 0.2 0.2 0.2 0.2", "Walk Walk Walk Walk Walk Walk Walk@1.2")]
     [InlineData("a state without a clip ends at once", "Rest -> Hop : end", ">Rest 0.1", "Hop")]
-    [InlineData("a trigger that is set waits for the end", "any but Hop -> Wave : Go|Hop -> Wave : end, Go", ">Hop +Go 0.1 0.2 0.2 0.2", "Hop Hop Hop Wave")]
-    [InlineData("a blend is interrupted", "Walk -> Hop : Go, 0.5s|Hop -> Wave : Back, 0.3s", "+Go 0.1 +Back 0.1 0.1 0.1", "Hop* Wave* Wave* Wave")]
+    [InlineData("a trigger that is set waits for the end", "any but Hop -> Wave : Go|Hop -> Wave : end, Go",
+        ">Hop +Go 0.1 0.2 0.2 0.2", "Hop Hop Hop Wave")]
+    [InlineData("a blend is interrupted", "Walk -> Hop : Go, 0.5s|Hop -> Wave : Back, 0.3s",
+        "+Go 0.1 +Back 0.1 0.1 0.1", "Hop* Wave* Wave* Wave")]
     [InlineData("playing ends a blend", "Walk -> Hop : Go, 0.5s", "+Go 0.1 >Wave 0.1 0.1", "Hop* Wave Wave@0.1")]
     [InlineData("speed by parameter", "", "Pace=0.5 0.2 0.2 0.2", "Walk Walk Walk@0.2")]
     public void States(string rule, string go, string steps, string expected)

@@ -18,16 +18,25 @@ public sealed class ClipTests
     [Theory]
     [InlineData("""{ "poses": { "0": { "A": { "at": [0, 0, 0] } }, "2": { "A": { "at": [4, 0, 0] } } } }""", 0.5f, 1f)]
     // A pose between that does not name the node changes nothing for it.
-    [InlineData("""{ "poses": { "0": { "A": { "at": [0, 0, 0] } }, "1": { "B": { "at": [9, 9, 9] } }, "2": { "A": { "at": [4, 0, 0] } } } }""", 1.5f, 3f)]
+    [InlineData("""
+        { "poses": { "0": { "A": { "at": [0, 0, 0] } }, "1": { "B": { "at": [9, 9, 9] } },
+          "2": { "A": { "at": [4, 0, 0] } } } }
+        """, 1.5f, 3f)]
     [InlineData("""{ "poses": { "0": { "A": { "at": [1, 0, 0] } }, "1": { "A": { "at": [3, 0, 0] } }, "2": "0" } }""", 1.5f, 2f)]
     [InlineData("""{ "length": 3, "poses": { "1": { "A": { "at": [1, 0, 0] } }, "2": { "A": { "at": [4, 0, 0] } } } }""", 3f, 4f)]
     // A loop runs back to its first pose.
-    [InlineData("""{ "length": 2, "loop": true, "poses": { "0": { "A": { "at": [0, 0, 0] } }, "1": { "A": { "at": [4, 0, 0] } } } }""", 3.5f, 2f)]
+    [InlineData("""{ "length": 2, "loop": true, "poses": { "0": { "A": { "at": [0, 0, 0] } }, "1": { "A": { "at": [4, 0, 0] } } } }""",
+        3.5f, 2f)]
     // Smooth movements begin and end at rest and do not overshoot.
-    [InlineData("""{ "ease": "smooth", "poses": { "0": { "A": { "at": [0, 0, 0] } }, "1": { "A": { "at": [1, 0, 0] } } } }""", 0.25f, 0.15625f)]
-    [InlineData("""{ "ease": "smooth", "poses": { "0": { "A": { "at": [0, 0, 0] } }, "1": { "A": { "at": [1, 0, 0] } }, "2": "1" } }""", 1.5f, 1f)]
+    [InlineData("""{ "ease": "smooth", "poses": { "0": { "A": { "at": [0, 0, 0] } }, "1": { "A": { "at": [1, 0, 0] } } } }""",
+        0.25f, 0.15625f)]
+    [InlineData("""{ "ease": "smooth", "poses": { "0": { "A": { "at": [0, 0, 0] } }, "1": { "A": { "at": [1, 0, 0] } }, "2": "1" } }""",
+        1.5f, 1f)]
     // Whole turns are kept, and a loop turns on at the same speed.
-    [InlineData("""{ "loop": true, "ease": "smooth", "poses": { "0": { "A": { "turn": [0, 0, 0] } }, "1": { "A": { "turn": [720, 0, 0] } } } }""", 0.1f, 72f)]
+    [InlineData("""
+        { "loop": true, "ease": "smooth",
+          "poses": { "0": { "A": { "turn": [0, 0, 0] } }, "1": { "A": { "turn": [720, 0, 0] } } } }
+        """, 0.1f, 72f)]
     public void Values_run_between_the_poses_that_name_them(string text, float time, float expected) =>
         Assert.Equal(expected, X(Read(text), time), 1e-3f);
 
@@ -73,7 +82,8 @@ public sealed class ClipTests
         MemorySource files = new()
         {
             ["resources/Open.clip"] = """
-                { "tracks": { "Door:active": [[0, 1]], "Lamp:active": [[0, 1]], "Door:ClipPlayer.Speed": [[0, 1]], "Door:ClipPlayer.Unscaled": [[0, 1]] } }
+                { "tracks": { "Door:active": [[0, 1]], "Lamp:active": [[0, 1]],
+                              "Door:ClipPlayer.Speed": [[0, 1]], "Door:ClipPlayer.Unscaled": [[0, 1]] } }
                 """,
             ["resources/Gate.prefab"] = """{ "ClipPlayer": { "Clip": "Open.clip" }, "children": { "Door": { "ClipPlayer": {} } } }""",
         };

@@ -64,7 +64,8 @@ public sealed class RecipeTests
         float[] samples = [.. sound.Samples.Where((_, i) => i % sound.Channels == 0)];
         Assert.Equal(2 * SoundMixer.Rate, samples.Length);
         float[] around = [.. samples[^2000..], .. samples[..2000]];
-        float seam = MathF.Abs(samples[0] - samples[^1]), step = around.Zip(around.Skip(1)).Max(pair => MathF.Abs(pair.First - pair.Second));
+        float seam = MathF.Abs(samples[0] - samples[^1]);
+        float step = around.Zip(around.Skip(1)).Max(pair => MathF.Abs(pair.First - pair.Second));
         Assert.True(seam <= step && step < 0.25f, "a step of " + step);
         // What began last still sounds at the beginning.
         Assert.True(Headphones.Loudness(samples[..400]) > 0.02f);

@@ -131,7 +131,8 @@ public sealed class SourceTests
         using TestHost host = new(new HostOptions { Content = content, Sound = headphones });
         AudioMixer mixer = (AudioMixer)Assets.BuiltIn.Load("builtin/Main.asset")!;
         AudioSource source = Source();
-        source.Clip = new AudioClip([.. Enumerable.Range(0, SoundMixer.Rate).Select(i => MathF.Sin(2 * MathF.PI * 4000 * i / SoundMixer.Rate))]);
+        source.Clip = new AudioClip(
+            [.. Enumerable.Range(0, SoundMixer.Rate).Select(i => MathF.Sin(2 * MathF.PI * 4000 * i / SoundMixer.Rate))]);
         source.Group = mixer;
         source.Loop = true;
         source.Play();

@@ -39,13 +39,19 @@ public sealed class ControlTests
                 },
                 "Dropdown": {
                   "rect": { "anchor": "bottomLeft", "pos": [0, 300], "pivot": [0, 0], "size": [200, 50] }, "Image": {},
-                  "Dropdown": { "Options": ["none", "one", "two"], "Label": "#Dropdown/Label", "List": "#Dropdown/List", "Item": "#Dropdown/List/Item",
+                  "Dropdown": { "Options": ["none", "one", "two"], "Label": "#Dropdown/Label",
+                                "List": "#Dropdown/List", "Item": "#Dropdown/List/Item",
                                 "Bindings": [{ "Target": "#", "Method": "Choose" }] },
                   "children": {
                     "Label": { "UiText": { "RaycastTarget": false } },
                     "List": {
                       "active": false, "rect": { "anchor": "topLeft", "pivot": [0, 0], "size": [200, 300] }, "ColumnLayout": {},
-                      "children": { "Item": { "active": false, "rect": { "size": [200, 50] }, "Image": {}, "Button": {}, "children": { "Text": { "UiText": {} } } } }
+                      "children": {
+                        "Item": {
+                          "active": false, "rect": { "size": [200, 50] }, "Image": {}, "Button": {},
+                          "children": { "Text": { "UiText": {} } }
+                        }
+                      }
                     }
                   }
                 },
@@ -91,6 +97,8 @@ public sealed class ControlTests
         slider.Value = 12.4f;
         slider.Value = 12;
         Assert.Equal(["moved 30", "changed", "moved 12", "changed"], calls);
+        slider.Value = float.NaN;                           // no number, as a broken file may hold
+        Assert.Equal((0f, 0f), (slider.Value, handle.AnchorMin.X));
     }
 
     [Fact]

@@ -30,14 +30,17 @@ public sealed class FrameTests
                 { "length": 1, "poses": { "0": { "Wall": { "at": [0, 0, 10] } }, "1": { "Wall": { "at": [0, 0, 20] } } },
                   "events": [{ "t": 0.5, "call": "Vanish" }] }
                 """,
-            ["resources/Push.controller"] = """{ "clips": { "Push": "Push.clip" }, "layers": [{ "states": { "Push": { "clip": "Push" } } }] }""",
+            ["resources/Push.controller"] = """
+                { "clips": { "Push": "Push.clip" }, "layers": [{ "states": { "Push": { "clip": "Push" } } }] }
+                """,
             ["resources/Street.prefab"] = """
                 { "Walker": {}, "Animator": { "Controller": "Push.controller" },
                   "children": { "Wall": { "BoxCollider": { "Size": [1, 1, 2] }, "shapes": [{ "box": [1, 1, 2] }] } } }
                 """,
             ["resources/Panel.prefab"] = """
                 { "rect": { "anchor": "stretch" }, "Canvas": {}, "Raycaster": {}, "children": {
-                    "Board": { "rect": { "size": [300, 0] }, "Image": {}, "ColumnLayout": { "Padding": [0, 5, 0, 5] }, "SizeFitter": { "FitsHeight": true },
+                    "Board": { "rect": { "size": [300, 0] }, "Image": {},
+                      "ColumnLayout": { "Padding": [0, 5, 0, 5] }, "SizeFitter": { "FitsHeight": true },
                       "children": { "Line*2": { "rect": { "size": [100, 40] }, "UiText": { "Text": "x" } } } } } }
                 """,
         },

@@ -31,8 +31,8 @@ public sealed class RememberedValuesTests : IDisposable
         [
             Add, Copy, Hang, Switch, static (node, _) => node.RemoveNow(),
             (node, _) => node.LocalPosition = Any3(9), (node, _) => node.Position = Any3(9),
-            (node, _) => node.LocalScale = Any3(1) + Vector3.One, (node, _) => node.LocalEuler = new Vector3(0, random.Next(4) * 90, 0), (node, _) => node.Add<BoxCollider>().Size = Any3(1),
-            static (node, _) => node.Get<BoxCollider>().Live()?.RemoveNow(),
+            (node, _) => node.LocalScale = Any3(1) + Vector3.One, (node, _) => node.LocalEuler = new Vector3(0, random.Next(4) * 90, 0),
+            (node, _) => node.Add<BoxCollider>().Size = Any3(1), static (node, _) => node.Get<BoxCollider>().Live()?.RemoveNow(),
         ];
         Collider?[] found = new Collider?[100];
         Try(changes, () =>
@@ -108,7 +108,8 @@ public sealed class RememberedValuesTests : IDisposable
 
     private string[] Describe() =>
     [
-        .. nodes.Select(node => node.Path + Round(node.Position) + (UiRect.Of(node) is UiRect rect ? Round(new Vector3(rect.Size, 0)) : "")),
+        .. nodes.Select(static node =>
+            node.Path + Round(node.Position) + (UiRect.Of(node) is UiRect rect ? Round(new Vector3(rect.Size, 0)) : "")),
         .. drawn.Passes.SelectMany(pass => pass.Items).Select(static item => Round(new Vector3(item.Clip.Min, item.Clip.Width))
             + string.Concat(((StreamMesh)item.Mesh).Vertices.ToArray().Select(static corner => Round(corner.Position) + corner.Color))),
     ];

@@ -44,15 +44,21 @@ public sealed class SceneChangeTests
     {
         ["builtin/First.scene"] = """
             { "nodes": {
-                "Leaver": { "Leaver": {}, "Camera": {}, "ClipPlayer": { "Clip": "Clip.clip" }, "Animator": { "Controller": "Play.controller" } },
+                "Leaver": { "Leaver": {}, "Camera": {},
+                  "ClipPlayer": { "Clip": "Clip.clip" }, "Animator": { "Controller": "Play.controller" } },
                 "Events": { "EventSystem": {}, "PointerModule": {} },
                 "Panel": { "rect": {}, "Canvas": {}, "Raycaster": {}, "Image": {}, "Button": {} },
-                "Rest": { "Camera": { "Depth": 1 }, "shapes": [{ "box": [1, 1, 1] }], "BoxCollider": {}, "AudioSource": {}, "ParticleSystem": { "Rate": 9 } } } }
+                "Rest": { "Camera": { "Depth": 1 }, "shapes": [{ "box": [1, 1, 1] }], "BoxCollider": {}, "AudioSource": {},
+                  "ParticleSystem": { "Rate": 9 } } } }
             """,
         ["builtin/Next.scene"] = """{ "nodes": { "Next": { "Camera": {}, "Animator": { "Controller": "Play.controller" } } } }""",
         ["resources/Clip.clip"] = """{ "length": 1, "events": [{ "t": 0, "call": "InClip" }, { "t": 0, "call": "InClip" }] }""",
-        ["resources/Play.clip"] = """{ "length": 1, "tracks": { "#:active": [[0, 1]] }, "events": [{ "t": 0.1, "call": "InAnimation" }] }""",
-        ["resources/Play.controller"] = """{ "clips": { "Play": "Play.clip" }, "layers": [{ "states": { "Play": { "clip": "Play" } } }] }""",
+        ["resources/Play.clip"] = """
+            { "length": 1, "tracks": { "#:active": [[0, 1]] }, "events": [{ "t": 0.1, "call": "InAnimation" }] }
+            """,
+        ["resources/Play.controller"] = """
+            { "clips": { "Play": "Play.clip" }, "layers": [{ "states": { "Play": { "clip": "Play" } } }] }
+            """,
     };
 
     [Theory]

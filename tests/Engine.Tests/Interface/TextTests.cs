@@ -113,6 +113,6 @@ public sealed class TextTests : IDisposable
             min = Vector2.Min(min, new(corner.Position.X, corner.Position.Y));
             max = Vector2.Max(max, new(corner.Position.X, corner.Position.Y));
         }
-        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+        return Rect.Between(min, max);
     }
 }

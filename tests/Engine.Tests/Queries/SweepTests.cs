@@ -21,7 +21,10 @@ public sealed class SweepTests : QueryTest
         switch (made)
         {
             case "plain": node.Position = new(0, 0, 5); break;
-            case "scaled": (node.Position, node.LocalScale, box.Size, box.Center) = (new(0, 0, 1), new(2, 1, 4), new(2, 2, 0.5f), new(0, 0, 1)); break;
+            case "scaled":
+                (node.Position, node.LocalScale) = (new(0, 0, 1), new(2, 1, 4));
+                (box.Size, box.Center) = (new(2, 2, 0.5f), new(0, 0, 1));
+                break;
             case "turned": (node.Position, node.Euler, box.Size) = (new(0, 0, 5), new(0, 90, 0), new(2, 2, 4)); break;
             case "mirrored": (node.Position, node.LocalScale, box.Center) = (new(0, 0, 2), new(1, 1, -1), new(0, 0, -3)); break;
             default:
@@ -117,7 +120,8 @@ public sealed class SweepTests : QueryTest
         block.RemoveNow();
         Assert.Null(Distance());
 
-        float? Distance() => Physics.SweepSphere(Vector3.Zero, 0.5f, Ahead, 20, 1 << 3, hits) == 1 ? MathF.Round(hits[0].Distance, 3) : null;
+        float? Distance() =>
+            Physics.SweepSphere(Vector3.Zero, 0.5f, Ahead, 20, 1 << 3, hits) == 1 ? MathF.Round(hits[0].Distance, 3) : null;
     }
 
     [Fact]

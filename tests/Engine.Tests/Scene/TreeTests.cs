@@ -58,6 +58,25 @@ public sealed class TreeTests
     }
 
     [Fact]
+    public void Switching_a_node_allocates_nothing()
+    {
+        using TestHost host = new();
+        Node coin = new("coin");
+        coin.Add<BoxCollider>();
+        new Node("shine", coin).Add<AudioSource>();
+        Switch();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 20; i++) Switch();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        void Switch()
+        {
+            coin.Active = !coin.Active;
+            host.Frame();
+        }
+    }
+
+    [Fact]
     public void Copies_stand_below_their_parent_or_at_a_place_in_the_world()
     {
         using TestHost host = new();

@@ -58,8 +58,8 @@ public sealed class DailyMissionSlotTests
         Assert.True(game.Player.isDailyMissionComplete(Types(game)[1]));
         Assert.True(game.Player.TryClaimDailyMission(1));
         game.Player.loadMissions();
-        Assert.Equal((true, false, false),
-            (game.Player.IsCurrentDailyMissionClaimed(1), game.Player.IsCurrentDailyMissionClaimed(0), game.Player.TryClaimDailyMission(1)));
+        Assert.Equal((true, false, false), (game.Player.IsCurrentDailyMissionClaimed(1), game.Player.IsCurrentDailyMissionClaimed(0),
+            game.Player.TryClaimDailyMission(1)));
     }
 
     [Fact]

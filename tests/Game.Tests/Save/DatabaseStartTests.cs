@@ -15,20 +15,16 @@ public sealed class DatabaseStartTests : IDisposable
         {
             using SaveHost save = new(folder.Path, start: false);
             LoadingBase.fastStartup = fast;
-            try
+            if (fast)
             {
-                if (fast)
-                {
-                    Assert.False(save.Database.load1().MoveNext());
-                    Assert.False(save.Database.load2().MoveNext());
-                }
-                else
-                {
-                    save.Run(save.Database.load1());
-                    save.Run(save.Database.load2());
-                }
+                Assert.False(save.Database.load1().MoveNext());
+                Assert.False(save.Database.load2().MoveNext());
             }
-            finally { LoadingBase.fastStartup = false; }
+            else
+            {
+                save.Run(save.Database.load1());
+                save.Run(save.Database.load2());
+            }
             Assert.Equal(["Accounts", "ClientConfig", "KeyValDevice", "KeyValUser", "SaveData"],
                 save.Rows("SELECT name FROM sqlite_master WHERE type = 'table' ORDER BY name;"));
             Assert.Equal(["Version|1", "SelectedAccount|1", "Lang|"], save.Rows("SELECT key, value FROM KeyValDevice;"));

@@ -20,11 +20,14 @@ public abstract class Control : Component
     /// <summary>Makes the parts of the control look like its value.</summary>
     private protected virtual void Show() { }
 
-    private protected void Raise<T>(Action<T>? listeners, T value)
+    /// <summary>Gives the control another value, which shows first and then is told.</summary>
+    private protected void Change<T>(ref T value, T to, Action<T>? listeners)
     {
-        try { listeners?.Invoke(value); }
+        if (!Replace(ref value, to) || !Ready) return;
+        Show();
+        try { listeners?.Invoke(to); }
         catch (Exception e) { Faults.Report(e, this, "listener"); }
-        if (Bindings.Count > 0) CallBindings(value);
+        if (Bindings.Count > 0) CallBindings(to);
     }
 
     private protected void CallBindings(object? value)

@@ -23,15 +23,7 @@ public sealed class Dropdown : PressControl, ISelect, IDeselect
     public int Value
     {
         get;
-        set
-        {
-            if (Ready) value = Math.Clamp(value, 0, Math.Max(Options.Length - 1, 0));
-            if (field == value) return;
-            field = value;
-            if (!Ready) return;
-            Show();
-            Raise(Changed, value);
-        }
+        set => Change(ref field, Ready ? Math.Clamp(value, 0, Math.Max(Options.Length - 1, 0)) : value, Changed);
     }
 
     /// <summary>Shows the chosen option.</summary>

@@ -7,18 +7,7 @@ public sealed class InputField : Control, IPointerClick, ISelect, IDeselect, IUp
 
     public event Action<string>? Changed;
 
-    public string Text
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            if (!Ready) return;
-            Show();
-            Raise(Changed, value);
-        }
-    } = "";
+    public string Text { get; set => Change(ref field, value, Changed); } = "";
 
     /// <summary>Shows the text.</summary>
     public TextGraphic? Label { get; set; }

@@ -5,23 +5,11 @@ public sealed class Slider : Control, IPointerDown, IDrag
 {
     public event Action<float>? Changed;
 
-    public float Min { get; set { field = value; if (Ready) Settle(); } }
-    public float Max { get; set { field = value; if (Ready) Settle(); } } = 1;
+    public float Min { get; set { field = value; if (Ready) Show(); } }
+    public float Max { get; set { field = value; if (Ready) Show(); } } = 1;
     public bool WholeNumbers { get; set; }
 
-    public float Value
-    {
-        get;
-        set
-        {
-            if (Ready) value = Allowed(value);
-            if (field == value) return;
-            field = value;
-            if (!Ready) return;
-            Show();
-            Raise(Changed, value);
-        }
-    }
+    public float Value { get; set => Change(ref field, Ready ? Allowed(value) : value, Changed); }
 
     /// <summary>Moves across the rectangle that it hangs in.</summary>
     public UiRect? Handle { get; set; }
@@ -33,8 +21,8 @@ public sealed class Slider : Control, IPointerDown, IDrag
 
     private protected override void Show()
     {
-        // What the file says may lie outside the range that it gives too.
-        if (Value != Allowed(Value)) Value = Allowed(Value);
+        // The range may have changed, and a file may give a value outside its own.
+        Value = Value;
         float part = Max > Min ? (Value - Min) / (Max - Min) : 0;
         if (Handle != null)
         {
@@ -44,14 +32,12 @@ public sealed class Slider : Control, IPointerDown, IDrag
         if (Fill != null) Fill.AnchorMax = Fill.AnchorMax with { X = part };
     }
 
-    private void Settle()
+    private float Allowed(float value)
     {
-        Value = Value;
-        Show();
+        if (WholeNumbers) value = MathF.Round(value);
+        // Math.Clamp lets a not-a-number through.
+        return value > Min ? MathF.Min(value, MathF.Max(Min, Max)) : Min;
     }
-
-    private float Allowed(float value) =>
-        Math.Clamp(WholeNumbers ? MathF.Round(value) : value, Min, Math.Max(Min, Max));
 
     private void Follow(PointerEvent e)
     {

@@ -5,18 +5,7 @@ public sealed class Toggle : PressControl
 {
     public event Action<bool>? Changed;
 
-    public bool On
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            if (!Ready) return;
-            Show();
-            Raise(Changed, value);
-        }
-    }
+    public bool On { get; set => Change(ref field, value, Changed); }
 
     /// <summary>Active while the toggle is on.</summary>
     public Node? Mark { get; set; }

@@ -91,6 +91,6 @@ public sealed partial class Canvas
             min = Vector2.Min(min, new Vector2(at.X, at.Y));
             max = Vector2.Max(max, new Vector2(at.X, at.Y));
         }
-        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+        return Rect.Between(min, max);
     }
 }

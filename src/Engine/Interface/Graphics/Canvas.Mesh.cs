@@ -97,8 +97,7 @@ public sealed partial class Canvas
             if (batch.Inner != null) break;
             if (batch.Look == look)
             {
-                Vector2 min = Vector2.Min(batch.Box.Min, box.Min), max = Vector2.Max(batch.Box.Max, box.Max);
-                batch.Box = new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+                batch.Box = Rect.Between(Vector2.Min(batch.Box.Min, box.Min), Vector2.Max(batch.Box.Max, box.Max));
                 batches[i] = batch;
                 return i;
             }
@@ -117,13 +116,13 @@ public sealed partial class Canvas
             min = Vector3.Min(min, at);
             max = Vector3.Max(max, at);
         }
-        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+        return Rect.Between(min.AsVector2(), max.AsVector2());
     }
 
     private Rect InPixels(Rect box)
     {
         Vector3 min = Node.PointToWorld(new Vector3(box.Min, 0)), max = Node.PointToWorld(new Vector3(box.Max, 0));
-        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+        return Rect.Between(min.AsVector2(), max.AsVector2());
     }
 
     private static bool Meets(Rect a, Rect b) =>

@@ -24,9 +24,7 @@ public abstract partial class Graphic : Component
 
     private protected void Set<T>(ref T value, T to)
     {
-        if (EqualityComparer<T>.Default.Equals(value, to)) return;
-        value = to;
-        Changed();
+        if (Replace(ref value, to)) Changed();
     }
 
     /// <summary>The size along an axis that the content asks for; negative when it asks for nothing.</summary>

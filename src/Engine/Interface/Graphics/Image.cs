@@ -8,9 +8,7 @@ public partial class Image : Graphic
         get;
         set
         {
-            if (ReferenceEquals(field, value)) return;
-            field = value;
-            Resized();
+            if (Replace(ref field, value)) Resized();
         }
     }
 

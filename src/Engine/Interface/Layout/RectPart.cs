@@ -9,9 +9,7 @@ public abstract class RectPart : Component
 
     private protected void Set<T>(ref T value, T to)
     {
-        if (EqualityComparer<T>.Default.Equals(value, to)) return;
-        value = to;
-        Changed();
+        if (Replace(ref value, to)) Changed();
     }
 
     private void Changed()

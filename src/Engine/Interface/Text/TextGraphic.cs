@@ -61,16 +61,13 @@ public abstract class TextGraphic : Graphic, IText
 
     private void Reread<T>(ref T value, T to)
     {
-        if (EqualityComparer<T>.Default.Equals(value, to)) return;
-        value = to;
+        if (!Replace(ref value, to)) return;
         isRead = false;
         Resized();
     }
 
     private void Reset<T>(ref T value, T to)
     {
-        if (EqualityComparer<T>.Default.Equals(value, to)) return;
-        value = to;
-        Resized();
+        if (Replace(ref value, to)) Resized();
     }
 }

@@ -70,8 +70,6 @@ public abstract class TextRenderer : Renderer, IText
 
     private void Set<T>(ref T value, T to)
     {
-        if (EqualityComparer<T>.Default.Equals(value, to)) return;
-        value = to;
-        isBuilt = false;
+        if (Replace(ref value, to)) isBuilt = false;
     }
 }
