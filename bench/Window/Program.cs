@@ -9,7 +9,7 @@ const int Rounds = 12, FramesPerRound = 40;
 Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint);
 Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
 Raylib.InitWindow(720, 1280, "Fenwold");
-using EngineHost host = new(new HostOptions
+EngineHost host = new(new HostOptions
 {
     Content = new FolderSource("content"), TestClock = false, Log = Console.Out,
     Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(),
@@ -34,6 +34,7 @@ if (args.Length > 0)
     Raylib.ExportImage(picture, args[0]);
     Raylib.EndDrawing();
 }
+host.Dispose();
 Raylib.CloseWindow();
 double ours = Middle(engine), theirs = Middle(loop);
 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"engine    {ours:0.00} ms ({1000 / ours:0} frames a second)"));

@@ -10,11 +10,11 @@ internal sealed unsafe class GlTexture(GL gl) : GlCopy
 
     public uint Id { get; } = gl.GenTexture();
 
-    /// <summary>True when the texture was filled anew, which binds it.</summary>
-    public bool Update(Texture texture)
+    public void Update(Texture texture)
     {
-        if (version == texture.Version) return false;
+        if (version == texture.Version) return;
         version = texture.Version;
+        gl.ActiveTexture(GlTextures.Filling);
         gl.BindTexture(TextureTarget.Texture2D, Id);
         if (texture.Pixels is { } own && own.Length == texture.Width * texture.Height) FillRows(texture, own);
         else if (texture.TakePixels() is { } pixels) Fill(texture.Width, texture.Height, pixels, texture.Repeats, smaller: true);
@@ -23,7 +23,6 @@ internal sealed unsafe class GlTexture(GL gl) : GlCopy
             Log.Error("The picture " + texture.Name + " cannot be shown.");
             Fill(2, 2, [Missing, Dark, Dark, Missing], repeats: true, smaller: false);
         }
-        return true;
     }
 
     protected override void Free() => gl.DeleteTexture(Id);

@@ -5,7 +5,10 @@ namespace Desktop;
 /// <summary>The pictures that shaders can read now, one a unit.</summary>
 internal sealed class GlTextures(GL gl)
 {
-    private readonly uint[] bound = new uint[16];
+    /// <summary>No shader reads here, so a picture can be filled while others are bound for a drawing.</summary>
+    public const TextureUnit Filling = TextureUnit.Texture15;
+
+    private readonly uint[] bound = new uint[Filling - TextureUnit.Texture0];
     private readonly Texture white = new() { Width = 1, Height = 1, Pixels = [new Color32(255, 255, 255)] };
 
     /// <summary>None reads as white.</summary>
@@ -26,7 +29,7 @@ internal sealed class GlTextures(GL gl)
         if (texture is RenderTexture) return texture.OnDevice is GlTarget target ? target.Picture : IdOf(white);
         GlTexture copy = texture.OnDevice as GlTexture ?? new GlTexture(gl);
         texture.OnDevice = copy;
-        if (copy.Update(texture)) Forget();
+        copy.Update(texture);
         return copy.Id;
     }
 }

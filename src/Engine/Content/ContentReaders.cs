@@ -14,8 +14,8 @@ public static class ContentReaders
     }
 
     /// <summary>Registers another form in which an asset can be asked for, such as a picture as a sprite.</summary>
-    internal static void AddForm<TAsset, TForm>(Func<TAsset, ContentFile, TForm?> make) where TAsset : Asset where TForm : Asset =>
-        ContentStore.Current.Forms[typeof(TForm)] = (asset, file) => asset is TAsset fitting ? make(fitting, file) : null;
+    internal static void AddForm<TAsset, TForm>(Func<TAsset, TForm> make) where TAsset : Asset where TForm : Asset =>
+        ContentStore.Current.Forms[typeof(TForm)] = asset => asset is TAsset fitting ? make(fitting) : null;
 
     /// <summary>
     /// Registers what files of an ending become in packed bundles, such as the samples of a sound's recipe. The work is done

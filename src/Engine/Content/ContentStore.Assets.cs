@@ -19,20 +19,12 @@ internal sealed partial class ContentStore
             return null;
         }
         if (type is null || type.IsInstanceOfType(entry.Asset)) return entry.Asset;
-        return Forms.TryGetValue(type, out Func<EngineObject, ContentFile, EngineObject?>? make) ? Form(path, entry, type, make)
-            : As(entry.Asset, type, 0);
+        if (!Forms.TryGetValue(type, out Func<EngineObject, EngineObject?>? make)) return As(entry.Asset, type, 0);
+        return entry.Forms.TryGetValue(type, out EngineObject? form) ? form : entry.Forms[type] = make(entry.Asset);
     }
 
     /// <summary>The asset that a path in content means.</summary>
     public EngineObject? LoadReferenced(string reference, Type? type) => Resolve(reference) is { } path ? Load(path, type) : null;
-
-    private EngineObject? Form(string path, Entry entry, Type type, Func<EngineObject, ContentFile, EngineObject?> make)
-    {
-        if (entry.Forms.TryGetValue(type, out EngineObject? form)) return form;
-        try { form = make(entry.Asset!, Open(path)); }
-        catch (Exception e) { Report(path, e); }
-        return entry.Forms[type] = form;
-    }
 
     /// <summary>The object itself, the node's component of that type or an asset that a component there holds.</summary>
     public static EngineObject? As(EngineObject asset, Type type, int index)

@@ -36,7 +36,7 @@ internal sealed partial class ContentStore
     };
 
     public Dictionary<string, Func<ContentFile, object?>> Decoders { get; } = new(StringComparer.OrdinalIgnoreCase);
-    public Dictionary<Type, Func<EngineObject, ContentFile, EngineObject?>> Forms { get; } = [];
+    public Dictionary<Type, Func<EngineObject, EngineObject?>> Forms { get; } = [];
     public Dictionary<string, NodeWord> Words { get; } = [];
     public Dictionary<string, Func<ContentFile, byte[]>> Packings { get; } = new(StringComparer.OrdinalIgnoreCase);
 

@@ -8,18 +8,18 @@ internal static class PictureContent
         // Decoded at once when a load has a background, else when the picture is drawn first.
         ContentReaders.Add(".svg", Read, Decode);
         ContentReaders.Add(".png", Read, Decode);
-        ContentReaders.AddForm<Texture, Sprite>(static (texture, file) =>
-        {
-            PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
-            return new Sprite { Name = texture.Name, Texture = texture, Size = info.Size, Border = info.Border };
-        });
+        ContentReaders.AddForm<Texture, Sprite>(static texture =>
+            new Sprite { Name = texture.Name, Texture = texture, Size = texture.Info.Size, Border = texture.Info.Border });
         ContentReaders.AddPacking(".svg", Pack);
     }
 
     private static Texture Read(ContentFile file)
     {
         PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
-        return new Texture { Name = file.Name, Width = info.PixelWidth, Height = info.PixelHeight, Repeats = info.Repeats, File = file };
+        return new Texture
+        {
+            Name = file.Name, Width = info.PixelWidth, Height = info.PixelHeight, Repeats = info.Repeats, File = file, Info = info,
+        };
     }
 
     private static Color32[]? Decode(ContentFile file)

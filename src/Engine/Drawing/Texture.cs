@@ -23,6 +23,9 @@ public class Texture : DeviceResource
     /// <summary>The file to decode when the picture is first drawn, unless that was done in the background.</summary>
     internal ContentFile? File { get; set; }
 
+    /// <summary>What the file says of the picture; its sprite needs it.</summary>
+    internal PictureInfo Info { get; init; }
+
     /// <summary>
     /// The file's pixels, multiplied by their alpha; null when there is nothing to read. They are given once: the device
     /// keeps them from then on, and the memory is free for others.
