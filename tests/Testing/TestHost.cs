@@ -14,7 +14,8 @@ public sealed partial class TestHost : IDisposable
     public TestHost(ContentSource? content = null, params Assembly[] types) : this(new HostOptions
     {
         Content = content ?? new MemorySource(), Types = types,
-    }) { }
+    })
+    { }
 
     public TestHost(HostOptions options)
     {

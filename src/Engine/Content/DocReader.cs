@@ -44,7 +44,8 @@ internal ref struct DocReader
             string reason = e.Message;
             int position = reason.IndexOf(" LineNumber:", StringComparison.Ordinal);
             throw new DocException(file.Name, (int)(e.LineNumber ?? 0) + 1, (int)(e.BytePositionInLine ?? 0) + 1,
-                position > 0 ? reason[..position] : reason) { Code = ContentCodes.Text };
+                position > 0 ? reason[..position] : reason)
+            { Code = ContentCodes.Text };
         }
         catch (InvalidOperationException) { throw Broken("this text is no valid UTF-8"); }
     }

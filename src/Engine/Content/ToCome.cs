@@ -42,9 +42,9 @@ internal sealed class ToCome
     public IEnumerable<ContentFault> Entries => entries.Select(entry => new ContentFault(file, entry.Line, 1, ContentCodes.Later,
         "\"" + entry.Text + "\" " + (entry.Excused == 0 ? "excuses nothing any more: take the line away"
             : "is still to come; places that want it: " + entry.Excused.ToString(CultureInfo.InvariantCulture)))
-        {
-            IsWarning = entry.Excused > 0,
-        });
+    {
+        IsWarning = entry.Excused > 0,
+    });
 
     public sealed class Entry
     {

@@ -75,7 +75,8 @@ public sealed partial class Main
             case UiCanvas_CharacterSelect characters: characters.CloseButtonClicked(); break;
             case UiCanvas_MissionJournal: Do(ID.Button_CloseJournal); break;
             case UiCanvas_SingleRunUnlock or UiCanvas_CharacterUpgrade or UiCanvas_StuntUpgrade or UiCanvas_WheelOfFortune or UiCanvas_Shop
-                or UiCanvas_Leaderboards or UiCanvas_FreeRunLeaderboard: front.closeButton_Clicked(); break;
+                or UiCanvas_Leaderboards or UiCanvas_FreeRunLeaderboard:
+                front.closeButton_Clicked(); break;
             default: Do(ID.Button_ClosePanel, front.Node); break;
         }
     }

@@ -4,5 +4,6 @@ namespace Game;
 public readonly record struct LaneObjectKey(int Value)
 {
     public LaneObjectKey(LaneObjectType type, bool shared, int variant) : this((int)BytePacking.packUInt32(
-        shared ? (byte)1 : (byte)0, BytePacking.unpackInt16((short)type, out byte high), high, (byte)variant)) { }
+        shared ? (byte)1 : (byte)0, BytePacking.unpackInt16((short)type, out byte high), high, (byte)variant))
+    { }
 }

@@ -93,10 +93,13 @@ public sealed class CameraRigTests
     {
         using TestHost host = new();
         CameraRig rig = Rig(9);
-        rig.Blends = new BlendTable { Entries =
+        rig.Blends = new BlendTable
+        {
+            Entries =
         [
             Entry("Middle", "", 2), Entry("", "Left", 3), Entry("Middle", "Left", 0.25f), Entry("Menu", "Middle", 0.5f),
-        ] };
+        ]
+        };
         Assert.Equal(seconds, rig.BlendBetween(from, to).Seconds);
 
         static BlendEntry Entry(string from, string to, float seconds) =>

@@ -50,10 +50,14 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
             case "color": shape.Color = color(value); break;
             case "to": shape.To = color(value); break;
             case "foot": shape.Foot = value.AsFloat(); break;
-            case "mirror": shape.Mirror = value.AsText() switch
-            {
-                "x" => 0, "y" => 1, "z" => 2, _ => throw value.Fault("\"x\", \"y\" or \"z\" is expected here"),
-            }; break;
+            case "mirror":
+                shape.Mirror = value.AsText() switch
+                {
+                    "x" => 0,
+                    "y" => 1,
+                    "z" => 2,
+                    _ => throw value.Fault("\"x\", \"y\" or \"z\" is expected here"),
+                }; break;
             case "copies": ReadCopies(shape, value); break;
             case "smooth": shape.Smooth = value.AsFloat(); break;
             case "sides": shape.Sides = Math.Clamp(value.AsInt(), 3, 64); break;

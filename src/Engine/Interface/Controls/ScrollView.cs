@@ -19,7 +19,8 @@ public sealed partial class ScrollView : Component
     [NotStored] public float Velocity { get; set; }
 
     /// <summary>0 shows the bottom of the content, 1 the top.</summary>
-    [NotStored] public float Position
+    [NotStored]
+    public float Position
     {
         get
         {

@@ -16,7 +16,8 @@ public class EventSystem : Component
     public int DragThreshold { get; set; } = 10;
 
     /// <summary>A change tells the old one, then the new one.</summary>
-    [NotStored] public Node? Selected
+    [NotStored]
+    public Node? Selected
     {
         get => selected.Live();
         set

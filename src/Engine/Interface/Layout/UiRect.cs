@@ -47,14 +47,16 @@ public sealed partial class UiRect : Component
     [NotStored] public Vector2 OffsetMin { get => AnchoredPosition - sizeDelta * pivot; set => SetOffsets(value, OffsetMax); }
 
     /// <summary>From the upper right anchor to the upper right corner.</summary>
-    [NotStored] public Vector2 OffsetMax
+    [NotStored]
+    public Vector2 OffsetMax
     {
         get => AnchoredPosition + sizeDelta * (Vector2.One - pivot);
         set => SetOffsets(OffsetMin, value);
     }
 
     /// <summary>Written, it keeps the anchors.</summary>
-    [NotStored] public Vector2 Size
+    [NotStored]
+    public Vector2 Size
     {
         get { Settle(); return size; }
         set { Settle(); SizeDelta = value - new Vector2(Span(0), Span(1)); }
