@@ -26,6 +26,6 @@ public sealed partial class LevelController
     public static float GetObjectYPos(LaneLayer layer) => NotYet.Answer(0f);
     public static Vector3 GetObjectRotation(Lane lane) => NotYet.Answer<Vector3>(default);
     /// <summary>Both ends included.</summary>
-    public static int RandomInt(int a, int b, RandomStream stream) => NotYet.Answer(0);
+    public static int RandomInt(int a, int b, RandomStream stream) => instance!.randGens[(int)stream].RangeInclusive(a, b);
     public static float RandomFloat(RandomStream stream) => NotYet.Answer(0f);
 }
