@@ -19,16 +19,16 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
     {
         Shape? shape = null;
         foreach ((string key, _) in item.Fields) shape ??= New(key);
-        if (shape is null) throw item.Fault("a shape is one of box, cylinder, ball, lathe, plate, tube, sheet", ContentCodes.Name);
+        if (shape is null) throw item.Fault("a shape is one of box, cylinder, ball, lathe, plate, tube, sheet, group", ContentCodes.Name);
         foreach ((string key, Doc value) in item.Fields)
-            if (!shape.Read(key, value) && !ReadCommon(shape, key, value))
+            if (!shape.Read(key, value) && !ReadPlace(shape, key, value) && (shape is GroupShape || !ReadLook(shape, key, value)))
                 report(value.Fault("this shape knows no " + key, ContentCodes.Name));
-        if (shape.Uv is null && shape.Skin.Volume() * MathF.Abs(shape.Scale.X * shape.Scale.Y * shape.Scale.Z) < 1e-9f)
+        if (!shape.IsFlat && shape.Skin.Volume() * MathF.Abs(shape.Scale.X * shape.Scale.Y * shape.Scale.Z) < 1e-9f)
             report(item.Fault("this shape has no volume"));
         return shape;
     }
 
-    private static Shape? New(string key) => key switch
+    private Shape? New(string key) => key switch
     {
         "box" => new BoxShape(),
         "cylinder" => new CylinderShape(),
@@ -37,19 +37,17 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
         "plate" => new PlateShape(),
         "tube" => new TubeShape(),
         "sheet" => new SheetShape(),
+        "group" => new GroupShape(Read),
         _ => null,
     };
 
-    private bool ReadCommon(Shape shape, string key, Doc value)
+    private bool ReadPlace(Shape shape, string key, Doc value)
     {
         switch (key)
         {
             case "at": shape.At = ShapeValues.Vector3(value); break;
             case "turn": shape.Turn = ShapeValues.Vector3(value); break;
             case "scale": shape.Scale = ShapeValues.Factors(value); break;
-            case "color": shape.Color = color(value); break;
-            case "to": shape.To = color(value); break;
-            case "foot": shape.Foot = value.AsFloat(); break;
             case "mirror":
                 shape.Mirror = value.AsText() switch
                 {
@@ -59,6 +57,18 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
                     _ => throw value.Fault("\"x\", \"y\" or \"z\" is expected here"),
                 }; break;
             case "copies": ReadCopies(shape, value); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    private bool ReadLook(Shape shape, string key, Doc value)
+    {
+        switch (key)
+        {
+            case "color": shape.Color = color(value); break;
+            case "to": shape.To = color(value); break;
+            case "foot": shape.Foot = value.AsFloat(); break;
             case "smooth": shape.Smooth = value.AsFloat(); break;
             case "sides": shape.Sides = Math.Clamp(value.AsInt(), 3, 64); break;
             default: return false;
