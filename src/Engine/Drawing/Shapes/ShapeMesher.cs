@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Joins shapes into one mesh with normals and colours in its vertices.</summary>
+/// <summary>Joins shapes into one mesh with normals and colours in its vertices. Any thread may do so.</summary>
 internal sealed class ShapeMesher
 {
     private readonly List<Vector3> positions = [];
@@ -13,17 +13,12 @@ internal sealed class ShapeMesher
 
     private ShapeMesher() { }
 
-    public static Mesh Build(IEnumerable<Shape> shapes)
+    public static PlannedMesh Build(IEnumerable<Shape> shapes)
     {
         ShapeMesher mesher = new();
         foreach (Shape shape in shapes) mesher.Add(shape, Matrix4x4.Identity);
-        Mesh mesh = new()
-        {
-            Positions = [.. mesher.positions], Normals = [.. mesher.normals], Colors = mesher.FinalColors(),
-        };
-        if (mesher.pictures) mesh.SetUv(0, [.. mesher.uvs]);
-        mesh.SetIndices([.. mesher.indices]);
-        return mesh;
+        return new PlannedMesh([.. mesher.positions], [.. mesher.normals], mesher.FinalColors(),
+            mesher.pictures ? [.. mesher.uvs] : [], [.. mesher.indices]);
     }
 
     private void Add(Shape shape, in Matrix4x4 around)
