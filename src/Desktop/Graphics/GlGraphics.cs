@@ -60,6 +60,7 @@ internal sealed partial class GlGraphics : IGraphics
     public void Warm(Shader shader) => ProgramOf(shader);
 
     public void Upload(Mesh mesh) => MeshOf(mesh);
+    public void Upload(Texture texture) => textures.IdOf(texture);
 
     public void Release(DeviceResource resource)
     {
