@@ -28,7 +28,7 @@ public sealed class GatewayRequest(string ip, ushort port)
     public GatewayEntry? pingGateway { get; init; }
 
     public bool isIPv6 { get; private set; }
-    public byte[] m_buff { get; private set; } = [];
+    public byte[] m_buff { get; internal set; } = [];
     public int bytesReceived { get; internal set; }
     /// <summary>0 until the question has left.</summary>
     public long ticksStart { get => Volatile.Read(ref started); internal set => Volatile.Write(ref started, value); }

@@ -8,8 +8,6 @@ public delegate void GatewayListCallback(List<GatewayEntry>? gateways, GatewayRe
 /// <summary>Asks load balancers for the gateways there are, and gateways how far away they are. This part asks.</summary>
 public sealed partial class LoadBalancerClient
 {
-    /// <summary>How long an answer is waited for.</summary>
-    public const int timeoutMillis = 2000;
     /// <summary>The length of a ping, and of its answer.</summary>
     public const int bytesNeededForPing = 8;
 
@@ -21,7 +19,9 @@ public sealed partial class LoadBalancerClient
     private static readonly byte[] NonceBytes = [.. Enumerable.Range(1, 254).Select(value => (byte)value)];
 
     private readonly List<GatewayRequest> listWaiting = new(4);
-    private GatewayListCallback? replyCallback;
+
+    /// <summary>The newest one gets all lists.</summary>
+    internal GatewayListCallback? replyCallback { get; set; }
 
     public LoadBalancerClient()
     {
@@ -43,6 +43,8 @@ public sealed partial class LoadBalancerClient
     public static long ticksLastReceive { get; private set; }
     public static bool hasReceivedReply => ticksLastReceive != 0;
 
+    /// <summary>How long an answer is waited for.</summary>
+    public static int timeoutMillis { get; internal set; } = 2000;
     /// <summary>For development: so many of a hundred datagrams are lost.</summary>
     public static int simulatePacketLoss { get; set; }
 
