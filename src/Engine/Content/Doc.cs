@@ -80,13 +80,17 @@ public sealed partial class Doc
     internal DocException Missing(string path) =>
         new(File, Line, Column, "there is no " + path) { Code = ContentCodes.Missing, Missing = path };
 
-    internal void Add(string name, Doc field)
+    /// <summary>A name that nobody knows, with the nearest one that somebody does.</summary>
+    public DocException Unknown(string reason, string name, IEnumerable<string> known) =>
+        Fault(reason + NearName.Hint(name, known), ContentCodes.Name);
+
+    public void Add(string name, Doc field)
     {
         field.Parent = this;
         ((DocFields)value).Add(name, field);
     }
 
-    internal void Add(Doc item)
+    public void Add(Doc item)
     {
         item.Parent = this;
         ((List<Doc>)value).Add(item);
