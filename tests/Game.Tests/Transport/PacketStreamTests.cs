@@ -111,6 +111,8 @@ public sealed class PacketStreamTests : IDisposable
     public void Damaged_packets_of_all_kinds_disturb_no_others()
     {
         const int Count = 20_000;
+        // Some are whole by chance. What they would say is no matter here.
+        foreach (PacketStats stats in game.Handler.packetInfos) stats.handlerBefore ??= _ => { };
         Random random = new(7);
         List<byte> bytes = [];
         for (int i = 1; i <= Count; i++)
