@@ -111,7 +111,7 @@ public sealed class ShapeTests
         Assert.Equal(read + 1, shapes.Count);
     }
 
-    private static Mesh Build(string shapes) => ShapeMesher.Build(Read(shapes, fault => Assert.Fail(fault.Message)));
+    private static Mesh Build(string shapes) => ShapeMesher.Build(Read(shapes, fault => Assert.Fail(fault.Message))).ToMesh("test");
 
     private static List<Shape> Read(string shapes, Action<DocException> report) =>
         new ShapeReader(static value => Color.Parse(value.AsText()), report).Read(Doc.Parse("test", "[" + shapes.Replace('\'', '"') + "]"));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Joins shapes into one mesh with normals and colours in its vertices.</summary>
+/// <summary>Joins shapes into one mesh with normals and colours in its vertices. Any thread may do so.</summary>
 internal sealed class ShapeMesher
 {
     private readonly List<Vector3> positions = [];
@@ -12,7 +12,7 @@ internal sealed class ShapeMesher
 
     private ShapeMesher() { }
 
-    public static Mesh Build(IEnumerable<Shape> shapes)
+    public static PlannedMesh Build(IEnumerable<Shape> shapes)
     {
         ShapeMesher mesher = new();
         bool pictures = false;
@@ -21,13 +21,8 @@ internal sealed class ShapeMesher
             pictures |= shape.Uv is not null;
             mesher.Add(shape);
         }
-        Mesh mesh = new()
-        {
-            Positions = [.. mesher.positions], Normals = [.. mesher.normals], Colors = mesher.FinalColors(),
-        };
-        if (pictures) mesh.SetUv(0, [.. mesher.uvs]);
-        mesh.SetIndices([.. mesher.indices]);
-        return mesh;
+        return new PlannedMesh([.. mesher.positions], [.. mesher.normals], mesher.FinalColors(),
+            pictures ? [.. mesher.uvs] : [], [.. mesher.indices]);
     }
 
     private void Add(Shape shape)
