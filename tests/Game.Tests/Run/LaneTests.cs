@@ -63,12 +63,17 @@ public sealed class LaneTests : IDisposable
             return [.. Enumerable.Range(0, 5).Select(_ => LevelController.RandomFloat(stream))];
         }
 
+        Main.instance!.LevelGenerationSeed = 7;
         float[] first = Draw(RandomStream.Default);
-        Assert.InRange(Main.instance!.LevelGenerationSeed, 1u, game.Features.LevelGenerationSeedMax);
         Assert.Equal(first, Draw(RandomStream.Default));
         Assert.NotEqual(first, Draw(RandomStream.Generic));
         Main.instance.LevelGenerationSeed++;
         Assert.NotEqual(first, Draw(RandomStream.Default));
+
+        Main.instance.LevelGenerationSeed = 0;
+        game.Features.LevelGenerationSeedMax = 2;
+        level.SeedRandomStreams();
+        Assert.InRange(Main.instance.LevelGenerationSeed, 0u, 1u);
     }
 
     [Fact]
