@@ -41,8 +41,9 @@ public sealed partial class LevelController : Component
         instance = this;
         if (!LoadingBase.fastStartup)
         {
-            CurrentGameMode = Main.instance!.StartingGameMode;
-            GetCameraReferences();
+            CurrentGameMode = Main.instance.Live()?.StartingGameMode ?? GameMode.Default;
+            // A level that is only looked at may have none.
+            if (CameraController.instance != null) GetCameraReferences();
         }
         if (MainCamera != null) MainBase.ActiveCamera = MainCamera.Get<Camera>();
         InitializeRoutineHandle = Routines.Shared.Run(CreateInitializeRoutine(FindTestSite()));

@@ -12,10 +12,7 @@ public sealed class LaneTests : IDisposable
     {
         game.Loader.GeneralConfigs.LaneWidth = 2;
         game.Loader.GeneralConfigs.LayerHeight = 1.5f;
-        // The short start needs no cameras.
-        LoadingBase.fastStartup = true;
         level = new Node("Level").Add<LevelController>();
-        LoadingBase.fastStartup = false;
         level.SetGroundYPos(10);
     }
 
