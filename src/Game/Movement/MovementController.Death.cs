@@ -16,7 +16,7 @@ public abstract partial class MovementController
 
     public void CheckMissionEnergyDeath()
     {
-        if (LevelController.instance!.energyController.HasEnergyLeft(EnergyType.Mission_Refill_Timed) || Varnel.Base.Settings.Features!.Immortal)
+        if (LevelController.instance!.energyController.HasEnergyLeft(EnergyType.Mission_Refill_Timed) || global::Game.Settings.Features!.Immortal)
             return;
         ChangeMovementState(MoveState.Dead);
         Die(DeathCause.MissionOutOfEnergy);

@@ -2,6 +2,9 @@ namespace Game;
 
 public abstract partial class MovementController
 {
+    /// <summary>The gap left in front of an obstacle.</summary>
+    public const float ContactOffset = 0.1f;
+
     public override void HitEnter(Hit hit)
     {
         HandleObstacleHit(hit);
@@ -23,7 +26,7 @@ public abstract partial class MovementController
         }
         if (layer != LayerIds.layer_Obstacle || CollidedBefore(collider) || IsOnRamp && IsWallOfRamp(collider)) return;
         CollidedOnThisFrame = 1;
-        if (SlowMotionController.LaneObjectOfCollider(collider) is { } obstacle) obstacle.ProcessHit(this, hit);
+        if (SlowMotionController.LaneObjectOfCollider(collider).Live() is { } obstacle) obstacle.ProcessHit(this, hit);
         StopAtHit(hit);
     }
 
@@ -49,7 +52,7 @@ public abstract partial class MovementController
         if (CollidedBefore(collider)) return;
         Vector3 position = MyTransform.Position;
         bool towards = hit.Point.X < position.X ? Movement.X < -0.001f : hit.Point.X > position.X && Movement.X > 0.001f;
-        if (!towards || SlowMotionController.LaneObjectOfCollider(collider) is not { } ramp) return;
+        if (!towards || SlowMotionController.LaneObjectOfCollider(collider).Live() is not { } ramp) return;
         Vector3 next = position + Movement;
         float step = FindTop(collider, next with { X = collider.Node.Position.X }, out Vector3 top) ? top.Y - next.Y : 0;
         if (step < LaneObject.General.RampSideHitMaxStep)
@@ -90,7 +93,7 @@ public abstract partial class MovementController
     private Vector3 WayToContact(in Hit hit) =>
         Movement == Vector3.Zero ? Vector3.Zero : Vector3.Normalize(Movement) * MathF.Max(hit.Distance - ContactOffset, 0);
 
-    private static bool HangsOnRamp(Collider collider) => collider.Node.Parent is { } parent && parent.Layer == LayerIds.layer_Ramp;
+    private static bool HangsOnRamp(Collider collider) => collider.Node.Parent.Live() is { } parent && parent.Layer == LayerIds.layer_Ramp;
 
     /// <summary>Looks for the surface of one collider from above the point.</summary>
     private protected static bool FindTop(Collider collider, Vector3 point, out Vector3 top)

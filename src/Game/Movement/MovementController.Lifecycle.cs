@@ -2,6 +2,8 @@ namespace Game;
 
 public abstract partial class MovementController
 {
+    public bool SlowStartDone { get; set; }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -30,7 +32,7 @@ public abstract partial class MovementController
     public virtual void OnEnableController(float forwardOffset)
     {
         CharacterInfo character = ResLoad.instance!.characterInfoAsset.GetCharacterInfo(MainController.currentCharacter);
-        if (character.ModelAsset.Live()?.customHitAnim.Live() is Clip hit) MainController.OverrideAnim(RunnerClips.Hit, hit);
+        if (character.characterModelAsset.Live()?.customHitAnim.Live() is Clip hit) MainController.OverrideAnim(RunnerClips.Hit, hit);
         CharacterAnimator = LevelController.instance!.MainCharacterController.MyAnimator;
         SetForwardRotation();
         CharacterAnimator.SetBool(OnGroundId, true);
@@ -38,6 +40,11 @@ public abstract partial class MovementController
     }
 
     public void SetForwardRotation() => CharacterAnimator.Node.Euler = new Vector3(Settings.CharacterForwardRotation, 0, 0);
+
+    /// <summary>One step of the slow start.</summary>
+    public virtual JobStatus StartMovementLoops() => NotYet.Answer(JobStatus.Done);
+    public virtual void ResumeRoutines() => NotYet.Say();
+    public virtual void PauseRoutines() => NotYet.Say();
 
     /// <summary>One step of what takes longer to begin than a frame allows.</summary>
     public JobStatus SlowStart()

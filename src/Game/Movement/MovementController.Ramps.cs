@@ -2,6 +2,12 @@ namespace Game;
 
 public abstract partial class MovementController
 {
+    public bool IsOnRamp { get; set; }
+    public float RampHeight { get; set; }
+    /// <summary>Where the climb began.</summary>
+    public float rampEnterPosZ { get; set; }
+    public Collider? ActiveRampCollider { get; set; }
+
     /// <summary>The climb ends at the top.</summary>
     private void CheckRampTop()
     {
@@ -41,15 +47,15 @@ public abstract partial class MovementController
             Hit hit = CastHits[(byte)entry];
             if (hit.Collider.Live() is not Collider collider || ReferenceEquals(collider, ramp)
                 || collider.Node.Layer != LayerIds.layer_Obstacle || HangsOnRamp(collider)
-                || SlowMotionController.LaneObjectOfCollider(collider) is not { } obstacle) continue;
+                || SlowMotionController.LaneObjectOfCollider(collider).Live() is not { } obstacle) continue;
             bool isSamePosX = MathF.Abs(position.X - hit.Point.X) < LevelController.LaneWidth / 10;
             bool isBelowCenter = hit.Point.Y < GetCenterInWorld().Y;
             bool isCurrentRamp = ReferenceEquals(ActiveRampCollider, collider);
             if (isSamePosX || isBelowCenter || isCurrentRamp) continue;
             bool collides = MainController.BasicRunner.LaneChangeInProgress;
-            GameLog.Write(this, GameLogLevel.DLevel2, $"{(collides ? "Side" : "Blocked side")
-                } collision on another object while on ramp, isBelowCenter: {isBelowCenter} isSamePosX: {isSamePosX
-                } isCurrentRamp: {isCurrentRamp}");
+            string begin = collides ? "Side" : "Blocked side";
+            GameLog.Write(this, GameLogLevel.DLevel2, $"{begin} collision on another object while on ramp, " +
+                $"isBelowCenter: {isBelowCenter} isSamePosX: {isSamePosX} isCurrentRamp: {isCurrentRamp}");
             if (collides) SideCollision(obstacle);
             return;
         }
@@ -90,7 +96,7 @@ public abstract partial class MovementController
         IsOnRamp = false;
         ControlState = ControlFlags.FullControl;
         SpeedUpModifier = 1;
-        UIController.instance!.UpdatePowerCountText(LevelController.instance!.energyController.GetRuntimeEnergy(EnergyType.Power).intValue);
+        UIController.instance!.UpdatePowerCountText(LevelController.instance!.energyController.GetRuntimeEnergy(EnergyType.Power).curValueInt);
     }
 
     public virtual void ExitRamp()

@@ -49,11 +49,11 @@ public abstract partial class MovingObject
         LoadingScreenBase? screen = LoadingScreenBase.instance.Live();
         if (FreeRoad(level) >= level.MinimumDistanceAvailable)
         {
-            if (screen is { transparentLoadingScreenVisible: true })
+            if (screen != null && screen.transparentLoadingScreenVisible)
                 screen.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.NotEnoughDistanceAvailable);
             return true;
         }
-        if (screen is { transparentLoadingScreenVisible: false })
+        if (screen != null && !screen.transparentLoadingScreenVisible)
             screen.SetTransparentLoadingScreenVisible(true, LoadingScreenReason.NotEnoughDistanceAvailable);
         else if (!level.RunEnding && level.LastBlockPosZ - MyTransform.Position.Z < level.MinimumDistanceAvailable
             && !LevelController.WaitingToEnterJunctionNoActiveCheck)

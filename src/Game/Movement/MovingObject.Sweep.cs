@@ -101,8 +101,8 @@ public abstract partial class MovingObject
         if (hit.Distance > Movement.Length())
         {
             if (Time.Scale > 0)
-                GameLog.Write(this, GameLogLevel.DLevel2, $"Hit something further away than movement magnitude. distance {hit.Distance
-                    } movement {Movement.Length()} {collider.Node.Path} hitPoint {hit.Point} colPos {collider.Node.Position}");
+                GameLog.Write(this, GameLogLevel.DLevel2, $"Hit something further away than movement magnitude. distance {hit.Distance} " +
+                    $"movement {Movement.Length()} {collider.Node.Path} hitPoint {hit.Point} colPos {collider.Node.Position}");
             return;
         }
         // He stood in it already.

@@ -28,19 +28,7 @@ public abstract partial class MovingObject : Component
     /// <summary>The order in which the hits count; the lowest 8 bits of an entry are the hit's place in <see cref="CastHits"/>.</summary>
     protected List<uint> HitOrder { get; } = new(MaxHits);
 
-    public float SpeedIncreasePerStep => NotYet.Answer(0f);
-    public float SpeedIncreased => NotYet.Answer(0f);
-    public float BaseMovementSpeed => NotYet.Answer(0f);
-    public float TargetMovementSpeed => BaseMovementSpeed * SpeedUpModifier;
-    public float CurrentMovementSpeed => TargetMovementSpeed * SpeedFactor;
-    public float SpeedModifiedMult => NotYet.Answer(1f);
-    public float CharacterWidth => NotYet.Answer(0f);
-    public float CharacterHeight => NotYet.Answer(0f);
-
     public virtual void InitSettings(BaseMovementSettings settings) => BaseSettings = settings;
-    public void SetActiveCollider(Collider collider) => NotYet.Say();
-    public Vector3 GetCenterInWorld(float ahead = 0) => NotYet.Answer<Vector3>(default);
-    public void ResetState() => NotYet.Say();
 
     public abstract void HitEnter(Hit hit);
     public abstract void HitExit(Collider collider);

@@ -35,7 +35,7 @@ public sealed partial class CurveController
     /// <summary>A segment bends one way in its first half and back in its second.</summary>
     private static float Deviation(RangedInt segment, float strength)
     {
-        if (LayerIds.PlayerTransform is not { } player || player == null) return 0;
+        if (LayerIds.PlayerTransform.Live() is not { } player) return 0;
         float z = player.Position.Z;
         if (z <= segment.MinValue || z >= segment.MaxValue) return 0;
         return -strength * MathF.Sign((z - segment.MinValue) / segment.Range - 0.5f);

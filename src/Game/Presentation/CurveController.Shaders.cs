@@ -27,10 +27,10 @@ public sealed partial class CurveController
     private void WriteFog()
     {
         (Color color, float offset, float density) = (Color.White, 0f, 0f);
-        if (LevelController.instance is { } level && level != null)
+        if (LevelController.instance.Live() is { } level)
         {
             if (OverrideFogSettings) (color, offset, density) = (OverrideFogColor, OverrideFogOffset, OverrideFogDensity);
-            else if (level.SiteTemplateForFog is { } site && site != null && level.NextSiteTemplateForFog is { } next && next != null)
+            else if (level.SiteTemplateForFog.Live() is { } site && level.NextSiteTemplateForFog.Live() is { } next)
             {
                 float blend = level.SiteCustomColorEffect;
                 color = Color.Lerp(site.FogColor, next.FogColor, blend);
@@ -46,8 +46,7 @@ public sealed partial class CurveController
     /// <summary>A straight world without fog, unless a controller wants to keep its own.</summary>
     public static void Reset()
     {
-        CurveController? alive = Instance.Live();
-        if (alive?.KeepCurveOnPause != true)
+        if (Instance.Live()?.KeepCurveOnPause != true)
         {
             Shader.SetGlobal(ConstantH, 0f);
             Shader.SetGlobal(ConstantV, 0f);
@@ -58,7 +57,7 @@ public sealed partial class CurveController
             VCurve2.Write(all, 0);
             Shader.SetGlobal(ViewPoint.ShaderId, Vector4.UnitW);
         }
-        if (alive?.KeepFogOnPause != true)
+        if (Instance.Live()?.KeepFogOnPause != true)
         {
             Shader.SetGlobal(FogOffset, 0f);
             Shader.SetGlobal(FogDensity, LeastFogDensity);

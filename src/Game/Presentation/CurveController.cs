@@ -34,7 +34,7 @@ public sealed partial class CurveController : Component
         // Half a second, also while the game stands still.
         CurveStrength = MathF.Min(1, CurveStrength + 2 * Time.UnscaledDelta);
         if (currentSettings is not { } settings) return;
-        if (LayerIds.PlayerTransform is { } player && player != null) PlaceSegments(settings, player.Position.Z);
+        if (LayerIds.PlayerTransform.Live() is { } player) PlaceSegments(settings, player.Position.Z);
         WriteCurves(settings);
         WriteFog();
     }

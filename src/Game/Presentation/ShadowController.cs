@@ -28,7 +28,7 @@ public sealed class ShadowController : Component
 
     protected override void OnEnable()
     {
-        if (LevelController.instance != null && LayerIds.PlayerTransform is { } player && player != null)
+        if (LevelController.instance != null && LayerIds.PlayerTransform.Live() is { } player)
             Node.Position = player.Position with { Y = LevelController.GetGroundYPos() };
     }
 

@@ -39,9 +39,8 @@ public sealed partial class LevelController
         if (rebuilt) BuildModel(controller, character, info.characterModelAsset!);
         if (controller.Shadow == null) controller.Shadow = MakeShadow(controller.MyTransform);
 
-        GUIPanels? panels = GUIPanels.instance.Live();
         MenuCharController? menu = MainMenuCamera.instance.Live()?.MenuCharacterController;
-        if (asPlayer && menu != null && panels?.isPanelActiveOrLoading(PanelId.UiCanvas_Home) == true)
+        if (asPlayer && menu != null && GUIPanels.instance.Live()?.isPanelActiveOrLoading(PanelId.UiCanvas_Home) == true)
             controller.MyTransform.SetParent(menu.characterTeleportSlots[0].Node, keepWorld: false);
 
         AccessoryType worn = info.defaultAccessory;
@@ -59,7 +58,7 @@ public sealed partial class LevelController
         controller.MyAnimator.SetTrigger("Idle");
         controller.SetCapeTrigger("Idle");
         controller.DisableCharacter();
-        if (asPlayer && menu.CharacterInBackground(character) && panels?.isPanelActiveOrLoading(PanelId.UiCanvas_CharacterUpgrade) != true)
+        if (asPlayer && menu.CharacterInBackground(character) && GUIPanels.instance.Live()?.isPanelActiveOrLoading(PanelId.UiCanvas_CharacterUpgrade) != true)
             menu.ResetCharacters();
         return player;
     }
