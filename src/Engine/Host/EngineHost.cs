@@ -95,6 +95,7 @@ public sealed partial class EngineHost : IDisposable
         content.Close();
         log.Deliver();
         if (options.DataFolder is null) DeleteDataFolder();
+        log.Release();
     }
 
     private void DeleteDataFolder()

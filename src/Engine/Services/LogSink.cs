@@ -31,6 +31,12 @@ internal sealed class LogSink(TextWriter? writer)
         }
     }
 
+    /// <summary>The host has ended. Its writer belongs to whoever gave it and may be closed; later lines go to the terminal.</summary>
+    public void Release()
+    {
+        lock (writing) writer = Console.Out;
+    }
+
     private void Print(LogEntry entry)
     {
         if (writer is null) return;

@@ -34,6 +34,16 @@ public sealed class HostTests
     }
 
     [Fact]
+    public void After_the_end_nothing_is_written_to_a_writer_that_may_be_closed()
+    {
+        StringWriter log = new();
+        new TestHost(new HostOptions { Content = new MemorySource(), Log = log }).Dispose();
+        log.Dispose();
+        Log.Error("before the next host");
+        Assert.Empty(log.ToString());
+    }
+
+    [Fact]
     public void Pause_and_focus_reach_disabled_components_of_active_nodes_once_a_change()
     {
         using TestHost host = new();
