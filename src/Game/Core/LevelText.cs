@@ -17,6 +17,7 @@ public ref struct LevelText
 
     public void AppendLiteral(string value) => text.AppendLiteral(value);
     public void AppendFormatted<T>(T value) => text.AppendFormatted(value);
+    public void AppendFormatted<T>(T value, string format) => text.AppendFormatted(value, format);
 
     internal string? Take() => wanted ? text.ToStringAndClear() : null;
 }
