@@ -14,8 +14,7 @@ public abstract partial class MovingObject
     protected override void OnFrame()
     {
         CenterInWorld = GetCenterInWorld();
-        bool moves = ControlState.HasFlag(ControlFlags.MovementControl);
-        Movement = new Vector3(0, 0, moves ? MathF.Min(LongestStep, Time.Delta * CurrentMovementSpeed) : 0);
+        Movement = new Vector3(0, 0, MayMove ? MathF.Min(LongestStep, Time.Delta * CurrentMovementSpeed) : 0);
     }
 
     /// <summary>What stands in the way is met before the character goes there.</summary>
@@ -28,7 +27,7 @@ public abstract partial class MovingObject
         FindOverlaps();
         if (OverlapCount > 0) Movement.Y = 0;
         CheckHighGround();
-        if (ControlState.HasFlag(ControlFlags.MovementControl)) ApplyMovement();
+        if (MayMove) ApplyMovement();
         KeepHits();
     }
 

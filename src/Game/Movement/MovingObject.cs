@@ -11,6 +11,8 @@ public abstract partial class MovingObject : Component
 
     public BaseMovementSettings BaseSettings { get; private set; } = null!;
     public ControlFlags ControlState { get; set; } = ControlFlags.FullControl;
+    protected bool MayMove => (ControlState & ControlFlags.MovementControl) != 0;
+    protected bool TakesInput => (ControlState & ControlFlags.InputControl) != 0;
     public Vector3 MovementMultiplier { get; set; } = Vector3.One;
     public float SpeedUpModifier { get; set; } = 1;
     public float SpeedFactor { get; set; } = 1;

@@ -10,7 +10,7 @@ public sealed partial class BasicRunnerController
     /// <summary>Spreads his cape while he falls. Whether the hold was taken.</summary>
     public override bool Hold()
     {
-        if (!ControlState.HasFlag(ControlFlags.InputControl) || !InputActions.instance!.ProcessHolds) return false;
+        if (!TakesInput || !InputActions.instance!.ProcessHolds) return false;
         switch (MovementState)
         {
             case MoveState.Dropping when GlidingEnabled:

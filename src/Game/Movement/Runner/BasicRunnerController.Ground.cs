@@ -10,7 +10,7 @@ public sealed partial class BasicRunnerController
     /// <summary>Nobody sinks into the floor, but who falls to his death.</summary>
     private void StayAboveFloor()
     {
-        if (!ControlState.HasFlag(ControlFlags.MovementControl) || MovementState == MoveState.FreeFalling) return;
+        if (!MayMove || MovementState == MoveState.FreeFalling) return;
         Vector3 position = MyTransform.Position;
         float floor = LevelController.GetLayerYPos(LaneLayer.Bottom);
         if (position.Y > floor) return;
@@ -26,7 +26,7 @@ public sealed partial class BasicRunnerController
     public override void CheckHighGround()
     {
         if (IsDead) return;
-        if (!ControlState.HasFlag(ControlFlags.MovementControl) || LaneChangeHop)
+        if (!MayMove || LaneChangeHop)
         {
             SetOnGround(true);
             return;

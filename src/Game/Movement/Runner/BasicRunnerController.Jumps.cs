@@ -20,7 +20,7 @@ public sealed partial class BasicRunnerController
 
     public override void Jump(float swipe)
     {
-        if (!ControlState.HasFlag(ControlFlags.InputControl) || StuntInProgress)
+        if (!TakesInput || StuntInProgress)
         {
             GameLog.Write(this, GameLogLevel.DLevel2, $"Jump blocked, ControlState: {ControlState} StuntInProgress: {StuntInProgress}");
             return;

@@ -15,7 +15,7 @@ public sealed partial class BasicRunnerController
 
     private void Move(int side, Lane last, StatId counter)
     {
-        if (!ControlState.HasFlag(ControlFlags.InputControl) || InStuntArea == StuntAreaState.Yes && !StuntInProgress)
+        if (!TakesInput || InStuntArea == StuntAreaState.Yes && !StuntInProgress)
         {
             GameLog.Write(this, GameLogLevel.DLevel2,
                 $"Movement blocked ControlState {ControlState} InStuntArea {InStuntArea} StuntInProgress {StuntInProgress}");

@@ -25,7 +25,7 @@ public sealed partial class BasicRunnerController
 
     protected override void OnFrame()
     {
-        if (ControlState.HasFlag(ControlFlags.InputControl) && !LaneChangeInProgress) SnapToLane();
+        if (TakesInput && !LaneChangeInProgress) SnapToLane();
         base.OnFrame();
     }
 

@@ -16,7 +16,7 @@ public sealed partial class BasicRunnerController
     /// <summary>On the ground he slides; in a jump he comes down at once and rolls on.</summary>
     public override void Slide(float swipe)
     {
-        if (!ControlState.HasFlag(ControlFlags.InputControl)) return;
+        if (!TakesInput) return;
         if (StuntInProgress)
         {
             EndStunt(impactOnLanding: true);
