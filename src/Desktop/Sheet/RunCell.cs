@@ -32,6 +32,7 @@ internal sealed class RunCell : SheetCell
     {
         Shader.SetGlobal(Shader.Id("_ConstantVCurveStrength"), -0.001f);
         if (ContentStore.Current.LoadReferenced("RUdeza/Sites/" + site + ".asset", typeof(SiteTemplate)) is not SiteTemplate air) return;
+        Shader.SetGlobal(Shader.Id("_SkyColor"), air.TopLightColor);
         Shader.SetGlobal(Shader.Id("_FogColor"), air.FogColor);
         Shader.SetGlobal(Shader.Id("_FogOffset"), air.FogDistance);
         Shader.SetGlobal(Shader.Id("_FogDensity"), air.FogDensity);

@@ -8,7 +8,7 @@ internal abstract class SheetCell(string name)
     public int Height { get; protected init; } = 400;
 
     /// <summary>How large it stands on the sheet.</summary>
-    public float Part { get; protected init; } = 1;
+    public float Part { get; init; } = 1;
 
     /// <summary>Stands first in a row of its own.</summary>
     public bool BeginsRow { get; protected init; }
