@@ -45,7 +45,7 @@ internal sealed class CheckedBlocks : IDisposable
             if (ResLoad.GetLaneObjectAssetType(placed.ObjectType, false) != LaneObjectAssetType.Obstacle) continue;
             Vector3 place = placed.CustomPosition ? placed.Position
                 : new Vector3(LevelController.GetLaneXPos(lane, placed.Width), LevelController.GetObjectYPos(placed.Layer), placed.Position.Z);
-            foreach (RoadBox box in Shape(Path(block.Site, placed))) boxes.Add(box.At(place, i));
+            foreach (RoadBox box in Shape(Path(block.Site, placed)!)) boxes.Add(box.At(place, i));
         }
         foreach (LaneTrigger hole in block.LevelTriggers)
             boxes.Add(new RoadBox(hole.center - hole.size / 2, hole.center + hole.size / 2));
@@ -53,14 +53,24 @@ internal sealed class CheckedBlocks : IDisposable
     }
 
     /// <summary>The template's file as the content names it.</summary>
-    public static string Path(Site site, in BlockInfo.LaneObject placed) =>
-        ResLoad.GetLaneObjectPath(site, placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex) + ".prefab";
+    public static string? Path(Site site, in BlockInfo.LaneObject placed) =>
+        ResLoad.GetLaneObjectPath(site, placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex) is { } path ? path + ".prefab" : null;
+
+    /// <summary>What an object makes happen, when it is a trigger.</summary>
+    public LevelTrigger? FindTrigger(BlockTemplate block, in BlockInfo.LaneObject placed) =>
+        placed.ObjectType == LaneObjectType.Obstacle_Trigger && Template(Path(block.Site, placed)!).Live() is { } template
+            ? template.GetBelow<LevelTrigger>(inactive: true) : null;
+
+    public GlobalType Trigger(BlockTemplate block, in BlockInfo.LaneObject placed) =>
+        FindTrigger(block, placed).Live() is { } trigger ? trigger.GlobalType : GlobalType.None;
+
+    private Node? Template(string path) => check.Has(path) ? check.Find<Node>(path) : null;
 
     /// <summary>An obstacle's own boxes around the place where it is put down.</summary>
     private RoadBox[] Shape(string path)
     {
         if (shapes.TryGetValue(path, out RoadBox[]? known)) return known;
-        Node? template = check.Has(path) ? check.Find<Node>(path) : null;
+        Node? template = Template(path);
         return shapes[path] = template == null ? [] : [.. Measure(template)];
     }
 
