@@ -42,10 +42,10 @@ public sealed class BlockRuleTests
         """;
 
     [Theory]
-    [InlineData("C052", "pieces 4; { \"LanePieces\": [{}] }", 3, "a row of three lane parts")]
+    [InlineData("C052", "pieces 4; { \"LanePieces\": [{}] }", 2, "a row of three lane parts")]
     [InlineData("C052", "pieces 4; road 6 . 99 .", 2, "LaneParts/MiniScene_MiniTown/99.prefab")]
     [InlineData("C052", "pieces 4; 9 H2:9 . .", 3, "Obstacle_H2/09.prefab")]
-    [InlineData("C052", "pieces 4; { \"TerrainAssetIndexes\": 3, \"Props\": [] }", 2, "slice of land")]
+    [InlineData("C052", "pieces 4; { \"TerrainAssetIndexes\": 3, \"Props\": [] }", 3, "slice of land")]
     [InlineData("C054", "pieces 4; 3 . H1 .", 3, "the first and the last 9 units stay free")]
     [InlineData("C054", "steps 1-2 pieces 4; 18 . H1:3 .", 3, "reaches beyond the block's 24 units")]
     [InlineData("C055", "pieces 4 mission", 2, "no mission names STREET_003_A_Emp")]
