@@ -35,6 +35,13 @@ public sealed class TemplateRuleTests
         { "C043", "{ \"Prop\": {}, \"children\": { \"Lamp\": { \"shapes\": [{ \"box\": [1, 1, 1] }] } } }", "CannotOptimizeInstantiate" },
         { "C043", "{ \"Prop\": { \"Shadow\": \"#Blob\" }, \"children\": { \"Blob\": { \"shapes\": [{ \"box\": [1, 1, 1] }] } } }", "" },
         { "C044", Object("", "\"Box\": { \"LevelTrigger\": { \"GlobalType\": \"Trigger_SiteChangeTeleport\" } }"), "more than one child" },
+        { "C045", "{ \"Collectable\": { \"CollectableType\": \"Collectable_Coin\" } }", "first child of a coin" },
+        { "C045", "{ \"LaneObject\": {}, \"Collectable\": { \"CollectableType\": \"Collectable_EnergyIcon\" } }", "a grandchild of its root" },
+        { "C046", Object("\"ObjectType\": \"Collectable_SuperHero\"", "\"Pad\": { \"layer\": \"Collectable\", \"SphereCollider\": {} }"),
+            "no collider on the layer Collectable" },
+        { "C046", Object("\"ObjectType\": \"Collectable_SuperHero\"", "\"Pad\": { \"LevelTrigger\": {} }"), "ActivatorBone" },
+        { "C048", Object("\"ObstacleEffectType\": \"InteractAnimation\"", ""), "the parameter Moving" },
+        { "C048", Object("\"ObstacleEffectType\": \"ParticleEffect\"", ""), "needs a ParticleEffect" },
         { "C047", "{ \"CollectableCreator\": { \"Collectables\": [{ \"MissionType\": \"Run\" }] } }", "no list for Collect" },
         { "C049", "{ \"shapes\": [{ \"box\": [1, 1, 1] }] }", "not bent with the world" },
     };

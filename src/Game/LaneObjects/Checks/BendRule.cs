@@ -9,9 +9,7 @@ public sealed class BendRule : TemplateFilesRule
 
     private protected override void Check(ContentCheck check, string path, Node template, List<ModelFace> faces)
     {
-        List<MeshRenderer> renderers = [];
-        template.GetAllBelow(renderers);
-        foreach (MeshRenderer renderer in renderers)
+        foreach (MeshRenderer renderer in template.FindAll<MeshRenderer>())
             if (renderer.SharedMaterial.Live() is { } material && !material.Has(ViewPoint))
                 check.Error(this, renderer.Node, "material", material.Name + " is not bent with the world: its shader lacks bend.glsl");
     }

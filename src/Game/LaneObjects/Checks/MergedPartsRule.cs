@@ -17,11 +17,7 @@ public sealed class MergedPartsRule : IContentCheck
                 check.Error(this, prop, nameof(prop.CannotOptimizeInstantiate), Text);
     }
 
-    private static bool HasMore(Node root, Node?[] taken)
-    {
-        List<Component> components = [];
-        root.GetAllBelow(components, inactive: true);
-        return components.Exists(component => component is Collider or Animator or ClipPlayer or ParticleSystem
+    private static bool HasMore(Node root, Node?[] taken) =>
+        root.FindAll<Component>().Exists(component => component is Collider or Animator or ClipPlayer or ParticleSystem
             || component is MeshRenderer && component.Node != root && !taken.Any(node => node == component.Node || node == component.Node.Parent));
-    }
 }

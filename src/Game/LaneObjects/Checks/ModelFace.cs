@@ -8,10 +8,8 @@ internal readonly record struct ModelFace(Vector3 A, Vector3 B, Vector3 C, Color
     /// <summary>What a template draws, without its shadow.</summary>
     public static List<ModelFace> Of(Node template)
     {
-        List<MeshFilter> filters = [];
-        template.GetAllBelow(filters);
         List<ModelFace> faces = [];
-        foreach (MeshFilter filter in filters)
+        foreach (MeshFilter filter in template.FindAll<MeshFilter>())
         {
             if (filter.Mesh == null || filter.Node.Name == "Shadow") continue;
             Matrix4x4 place = filter.Node.ToWorld * template.ToLocal;

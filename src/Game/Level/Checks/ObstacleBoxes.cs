@@ -8,9 +8,7 @@ internal static class ObstacleBoxes
     {
         LaneObject? root = template.Get<LaneObject>();
         Node? ramp = root == null ? null : root.RampCollider;
-        List<BoxCollider> boxes = [];
-        template.GetAllBelow(boxes);
-        foreach (BoxCollider box in boxes)
+        foreach (BoxCollider box in template.FindAll<BoxCollider>())
         {
             if (box.Node == ramp) yield return Ramp(template, box);
             // The walls below a ramp count with it: one climbs from the front and runs into it from the side.
