@@ -51,34 +51,45 @@ public abstract partial class GUIPanelsBase
     {
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(TemplatePath(request.panel), ".prefab", 0, 1);
         yield return Wait.NextFrame;
-        while (!load.IsDone) yield return Waiting("panel load done ", request);
+        while (!load.IsDone)
+        {
+            GameLog.Write(this, GameLogLevel.DLevel4, $"LoadAndShowPanelAsync wait panel load done {request.panel}");
+            yield return Wait.NextFrame;
+        }
         BundleLoadRequest[] linked = request.linkedLoads ?? [];
         for (int i = 0; i < linked.Length; i++)
             while (!linked[i].IsDone)
-                yield return Waiting("linked load done " + ByteOrderUtil.IntToText(i + 1) + "/" + ByteOrderUtil.IntToText(linked.Length) + " ",
-                    request);
+            {
+                GameLog.Write(this, GameLogLevel.DLevel4,
+                    $"LoadAndShowPanelAsync wait linked load done {i + 1}/{linked.Length} {request.panel}");
+                yield return Wait.NextFrame;
+            }
 
-        if (FindPanel(request.panel, load.AssetTransform) is GUIPanelBase template)
+        GUIPanelBase? template = FindPanel(request.panel, load.AssetTransform), panel = null;
+        RoutineHandle preparation = default;
+        if (template != null)
+            Try(request.panel, () =>
+            {
+                MakeRoom(template);
+                panel = Instantiate(template, request.linkedItem);
+                preparation = PreparePanel(panel);
+            });
+        bool ready = false;
+        try
         {
-            MakeRoom(template);
-            GUIPanelBase panel = Instantiate(template, request.linkedItem);
-            bool opened = false;
-            try
-            {
-                if (PreparePanel(panel) is { IsRunning: true } preparation) yield return Wait.For(preparation);
-                opened = panel != null;
-            }
-            finally
-            {
-                // The routine was ended, or the panel is gone: what made room for it comes back.
-                if (!opened)
-                {
-                    Tools.Destroy(panel.Live()?.Node);
-                    GiveBack(template);
-                }
-            }
-            if (opened) PanelInstantiated(request.panel, panel!, request.args, request.linkedLoads, request.id);
+            if (preparation.IsRunning) yield return Wait.For(preparation);
+            ready = panel != null;
         }
+        finally
+        {
+            // The panel is gone, or this routine was ended: what made room for it comes back.
+            if (!ready && template != null)
+            {
+                Tools.Destroy(panel.Live()?.Node);
+                GiveBack(template);
+            }
+        }
+        if (ready) PanelInstantiated(request.panel, panel!, request.args, request.linkedLoads, request.id);
 
         ongoingPanelLoad = PanelId.None;
         ongoingPanelLoadId = 0;
@@ -86,12 +97,6 @@ public abstract partial class GUIPanelsBase
         PanelRequest next = queuedPanels[0];
         queuedPanels.RemoveAt(0);
         Start(next);
-    }
-
-    private Wait Waiting(string what, in PanelRequest request)
-    {
-        if (GameLog.IsLevelOn(GameLogLevel.DLevel4)) Write("LoadAndShowPanelAsync wait " + what + request.panel, GameLogLevel.DLevel4);
-        return Wait.NextFrame;
     }
 
     /// <summary>The panels that are open stay until the new one is there. Then a dialog covers them, and any other panel replaces them.</summary>

@@ -49,8 +49,7 @@ public sealed partial class LoadBalancerClient
         gateways = null;
         return payload[0] switch
         {
-            0 or 1 => parseTextGatewayList(payload, hasIPv6: false, request, gateways = []),
-            2 => parseTextGatewayList(payload.AsSpan(1), hasIPv6: true, request, gateways = []),
+            0 or 1 or 2 => parseTextGatewayList(payload.AsSpan(1), hasIPv6: payload[0] == 2, request, gateways = []),
             // Too short for one gateway.
             3 when payload.Length <= ShortestBinaryList => true,
             3 => parseBinaryGatewayList(payload, request, gateways = []),
@@ -70,7 +69,8 @@ public sealed partial class LoadBalancerClient
             _ = int.TryParse(fields[2 + more], CultureInfo.InvariantCulture, out int usage);
             _ = short.TryParse(fields[3 + more], CultureInfo.InvariantCulture, out short version);
             if (port == 0 || version == 0 || fields[0].Length < 7) return false;
-            gateways.Add(new GatewayEntry(Reachable(fields[0], request), hasIPv6 ? fields[1] : "", port, port, version, version, usage / 100f));
+            string ip6 = hasIPv6 ? fields[1] : "";
+            gateways.Add(new GatewayEntry(Reachable(fields[0], request), ip6, port, port, version, version, usage / 100f));
         }
         return true;
     }
@@ -129,7 +129,8 @@ public sealed partial class LoadBalancerClient
             client.SuspectTranslation(suspect);
             foreach (GatewayEntry gateway in gateways)
                 if (DnsLookupCache.classifyAddress(gateway.ip4) == DnsLookupCache.AddressKind.IPv4
-                    && IPAddress.TryParse(gateway.ip4, out IPAddress? ip4) && client.checkIPv4EmbeddedInIPv6(ip4.GetAddressBytes(), suspect)) return;
+                    && IPAddress.TryParse(gateway.ip4, out IPAddress? ip4)
+                    && client.checkIPv4EmbeddedInIPv6(ip4.GetAddressBytes(), suspect)) return;
         }
     }
 

@@ -78,7 +78,8 @@ public sealed partial class NetworkClient : Component
         bool otherAddressIsNext = !manualThreading && otherGatewayAddressNotTried;
         if (timeSinceLastConnectTry <= RetrySeconds && !otherAddressIsNext) return;
         timeSinceLastConnectTry = 0;
-        if (connectionAttempts.Count > MostAttempts) Say("too many connection attempts open " + ByteOrderUtil.IntToText(connectionAttempts.Count));
+        int open = connectionAttempts.Count;
+        if (open > MostAttempts) Say("too many connection attempts open " + ByteOrderUtil.IntToText(open));
         else tryConnect();
     }
 
@@ -142,7 +143,7 @@ public sealed partial class NetworkClient : Component
             otherGatewayAddressNotTried = tryIPv6First && tried_ipv4 >= tried_ipv6;
             return (!otherGatewayAddressNotTried, true);
         }
-        otherGatewayAddressNotTried = true;
+        otherGatewayAddressNotTried = tried_ipv4 + tried_ipv6 == 0;
         // The one that was tried less often.
         bool use6 = tried_ipv6 < tried_ipv4 || tryIPv6First && tried_ipv6 == tried_ipv4;
         return (!use6, use6);

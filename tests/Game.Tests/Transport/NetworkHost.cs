@@ -8,11 +8,14 @@ internal sealed class NetworkHost : IDisposable
 {
     private static readonly TimeSpan Limit = TimeSpan.FromSeconds(30);
 
-    private readonly StringWriter log = new();
+    private readonly StringWriter text = new();
+    // Other threads write too.
+    private readonly TextWriter log;
 
     public NetworkHost(ScriptedPeer? peer = null)
     {
-        Host = new TestHost(new HostOptions { Content = new MemorySource(), Types = [typeof(GameInfo).Assembly], Log = TextWriter.Synchronized(log) });
+        log = TextWriter.Synchronized(text);
+        Host = new TestHost(new HostOptions { Content = new MemorySource(), Types = [typeof(GameInfo).Assembly], Log = log });
         DnsLookupCache.Resolver = _ => [IPAddress.Loopback];
         NetworkClient.pinnedRootCertificate = PeerAuthority.Root;
         NetworkClient.pinnedIntermediateCertificate = PeerAuthority.Intermediate;
@@ -31,18 +34,21 @@ internal sealed class NetworkHost : IDisposable
     public FeatureOnOff Features { get; } = new() { networking = true };
     public NetworkClient Client { get; }
     public PacketHandler Handler { get; }
-    public string Log { get { lock (log) return log.ToString(); } }
+    public string Log { get { lock (log) return text.ToString(); } }
 
     /// <summary>Runs frames in real time until what happens on other threads has come through.</summary>
-    public void Until(Func<bool> condition)
+    public void Until(Func<bool> condition) => Wait(() =>
     {
-        Stopwatch watch = Stopwatch.StartNew();
-        while (!condition())
-        {
+        if (condition()) return true;
+        Host.Frame(0.001f);
+        return false;
+    });
+
+    /// <summary>The same without frames: the game hears of nothing.</summary>
+    public void Wait(Func<bool> condition)
+    {
+        for (Stopwatch watch = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
             if (watch.Elapsed > Limit) throw new TimeoutException("The condition never came to hold.\n" + Log);
-            Host.Frame(0.001f);
-            Thread.Sleep(1);
-        }
     }
 
     /// <summary>Goes to the peer at once, without asking for gateways.</summary>
