@@ -11,6 +11,8 @@ public sealed class StreetTests
     [Theory]
     [InlineData(Site.MiniScene_MiniTown, 1)]
     [InlineData(Site.MiniScene_MiniTown, 5)]
+    [InlineData(Site.MiniScene_SweetTown, 1)]
+    [InlineData(Site.MiniScene_SweetTown, 5)]
     public void All_blocks_of_a_site_can_be_run_one_after_the_other(Site site, int step)
     {
         using Track track = new(step - 1);
@@ -28,6 +30,9 @@ public sealed class StreetTests
             foreach ((float z, TrialMove move) in search.Way)
             {
                 track.RunTo(start + z);
+                // He may still come down from the last jump of the block before, and changes lanes in the air.
+                if (move is TrialMove.Jump or TrialMove.Slide)
+                    track.Hands.Until(() => track.Runner.MovementState == MoveState.Running, step: Track.Frame60);
                 track.Do(move.ToString().ToLowerInvariant());
                 lane += move == TrialMove.Left ? -1 : move == TrialMove.Right ? 1 : 0;
             }

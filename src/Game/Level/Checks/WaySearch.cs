@@ -16,8 +16,8 @@ internal sealed class WaySearch(Road road, float laneWidth, float speed, float l
     private readonly record struct Moment(int Time, int Lane, float Feet);
 
     /// <summary>Every moment that was reached, and how.</summary>
-    private readonly Dictionary<Moment, (Moment From, TrialMove Move)> reached = [];
-    private readonly PriorityQueue<Moment, int> open = new();
+    private readonly Dictionary<Moment, (Moment From, TrialMove Move, int Moves)> reached = [];
+    private readonly PriorityQueue<Moment, (int Moves, int Time)> open = new();
     private float lead;
 
     /// <summary>The farthest place that was reached, and what stands there.</summary>
@@ -31,7 +31,8 @@ internal sealed class WaySearch(Road road, float laneWidth, float speed, float l
     {
         lead = before;
         Moment start = new(0, lane, 0);
-        Add(start, start, TrialMove.Run);
+        reached[start] = default;
+        open.Enqueue(start, default);
         while (open.TryDequeue(out Moment now, out _))
         {
             if (At(now).Z < length) Follow(now);
@@ -85,11 +86,14 @@ internal sealed class WaySearch(Road road, float laneWidth, float speed, float l
         if (stopped.Z > Farthest.Z) Farthest = (stopped.Z, stopped.Stopped!.Value);
     }
 
-    /// <summary>The farthest moment is followed first: most blocks are soon passed.</summary>
+    /// <summary>Few moves go first, and with equally many the farthest moment: so a player would run.</summary>
     private void Add(Moment moment, Moment from, TrialMove move)
     {
         moment = moment with { Feet = MathF.Round(moment.Feet, 2) };
-        if (reached.TryAdd(moment, (from, move))) open.Enqueue(moment, -moment.Time);
+        int moves = reached[from].Moves + (move == TrialMove.Run ? 0 : 1);
+        if (reached.TryGetValue(moment, out (Moment, TrialMove, int Moves) known) && known.Moves <= moves) return;
+        reached[moment] = (from, move, moves);
+        open.Enqueue(moment, (moves, -moment.Time));
     }
 
     private void Trace(Moment end, Moment start)
