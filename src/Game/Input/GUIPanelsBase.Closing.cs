@@ -32,8 +32,9 @@ public abstract partial class GUIPanelsBase
 
     private void CloseAll(bool immediate)
     {
-        // Closing one panel can close others.
-        while (GetLatestPanel() is GUIPanelBase top) Close(top, immediate, destroyBackground: false);
+        // A panel that closes can close others, or open one that is to stay.
+        for (int i = activePanels.Count - 1; i >= 0; i--)
+            if (i < activePanels.Count) Close(activePanels[i], immediate, destroyBackground: false);
     }
 
     private void Close(GUIPanelBase? panel, bool immediate, bool destroyBackground)
