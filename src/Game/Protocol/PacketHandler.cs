@@ -6,23 +6,43 @@ public sealed partial class PacketHandler : NetworkPacketHandler
     public const short NETWORK_VERSION = 25;
     public const int ProjectUniqueId = 1669593195;
 
+    // For connectingToServerProgress; once set, they stay.
+    private bool startupDebug_handshakeStarted, startupDebug_firstPacketReceived;
+
     public new static PacketHandler? instance { get; private set; }
 
     public override short networkVersion => NETWORK_VERSION;
     public override long getProjectUniqueId() => ProjectUniqueId;
-    public override long getMainAccountId() => MainBase.account.accountId;
-    public override string getMainAccountPass() => MainBase.account.password;
     public override string clientConfigTypeToString(ClientConfigType type) => type.ToString();
 
+    /// <summary>What the server's saves and configurations do to this game.</summary>
+    internal SaveDataPacketBuilder events { get; } = new();
+
     /// <summary>The step reached on the way to a full login, from 1 to 10.</summary>
-    public int connectingToServerProgress => NotYet.Answer(0);
-    /// <summary>Without a flush it leaves with the next packet.</summary>
-    public bool sendPacket_SaveData(SaveDataTamoPacket packet, bool flush) => NotYet.Answer(false);
+    public int connectingToServerProgress => this switch
+    {
+        { clientConfigsReceived: true } => 10,
+        { clientConfigsRequested: true } => 9,
+        { saveReceived: true } => 8,
+        { startupDebug_firstPacketReceived: true } => 7,
+        { startupDebug_handshakeStarted: true } => 5,
+        _ when (gatewayList.loadBalancerDone || gatewayList.loadBalancer is null) && NetworkClient.instance!.checkingNetworkStatus => 4,
+        _ when gatewayList is { dnsLookup: null, dnsLookupLastAttempt: >= 1, loadBalancer: not null } => 3,
+        _ => gatewayList.ticksLastDnsLookupOk != 0 ? 2 : 1,
+    };
+
+    private static GameState State => Main.instance!.RuntimeStatisticsValues.GameState;
+
+    public ResolvedAccount? getFriend(long accountId, SomeNetwork network) =>
+        network == SomeNetwork.Facebook && dictDatabaseIdToFacebookId.TryGetValue(accountId, out string? id)
+            ? dictSomeIdToFacebookFriend.GetValueOrDefault(id) : null;
 
     protected override void OnCreate()
     {
         instance = this;
         initHandler();
+        packetInfos[(int)PacketId.Version].handlerAfter = _ => startupDebug_firstPacketReceived = true;
+        packetInfos[(int)PacketId.SaveDataTamo].handlerBefore = handlePacketBefore_saveData;
     }
 
     protected override void OnStart()
@@ -31,14 +51,13 @@ public sealed partial class PacketHandler : NetworkPacketHandler
         else MainBase.quit("pull general assets");
     }
 
-    protected override void OnFrame() => updateHandler();
+    protected override void OnFrame()
+    {
+        updateHandler();
+        if (clientConfigsReceived && !clientConfigsApplied) ApplyNewConfigs();
+        else if (updateIsAnnounced && State == GameState.MainMenu) AnnounceUpdate();
+        if (events.unhandledSaveData is not null) TakeOverSave();
+    }
 
     public override void reset() => resetState();
-    protected override void onNetworkMessages(List<QueuedMessage> messages) => NotYet.Say();
-    public override void registerOk(LoginClientPacket packet) => NotYet.Say();
-    public override void loginOk(LoginClientPacket packet) => NotYet.Say();
-    public override void loginFailed_wrongPass(LoginClientPacket packet) => NotYet.Say();
-    public override void serverInMaintenanceMode(LoginClientPacket packet) => NotYet.Say();
-    public override void ApplyAllClientConfigs() => NotYet.Say();
-    protected override void _applyClientConfig(ClientConfigRow config) => NotYet.Say();
 }
