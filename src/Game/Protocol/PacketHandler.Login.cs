@@ -3,8 +3,11 @@ namespace Game;
 /// <summary>This part keeps the player's account, and tells him when the server asks for a newer game.</summary>
 public sealed partial class PacketHandler
 {
+    private const float SecondsOfMaintenance = 5;
+
     // Until the player is in the menu.
     private bool updateIsAnnounced;
+    private float maintenancePause;
 
     private static AccountRow Account => MainBase.account;
 
@@ -28,12 +31,20 @@ public sealed partial class PacketHandler
         Account.accountId = 1;
     }
 
-    /// <summary>Looks for the server anew; the player notices nothing.</summary>
+    /// <summary>Looks for the server anew after a while; the player notices nothing.</summary>
     public override void serverInMaintenanceMode(LoginClientPacket packet)
     {
         NetworkClient.instance!.stopCheckingNetwork();
         disconnect();
-        startCheckingLoadBalancer();
+        maintenancePause = SecondsOfMaintenance;
+    }
+
+    /// <summary>Without a pause all clients together would keep the server busy.</summary>
+    private void WaitForMaintenance()
+    {
+        if (maintenancePause <= 0) return;
+        maintenancePause -= MainBase.unscaledDeltaTime;
+        if (maintenancePause <= 0) startCheckingLoadBalancer();
     }
 
     protected override void onNetworkMessages(List<QueuedMessage> messages)

@@ -54,6 +54,7 @@ public sealed partial class PacketHandler : NetworkPacketHandler
     protected override void OnFrame()
     {
         updateHandler();
+        WaitForMaintenance();
         if (clientConfigsReceived && !clientConfigsApplied) ApplyNewConfigs();
         else if (updateIsAnnounced && State == GameState.MainMenu) AnnounceUpdate();
         if (events.unhandledSaveData is not null) TakeOverSave();

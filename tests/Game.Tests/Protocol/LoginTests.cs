@@ -136,6 +136,54 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(accounts, server.Passwords.Count);
     }
 
+    [Fact]
+    public void An_update_is_announced_once_in_the_menu()
+    {
+        using OnlinePlayer player = new(server);
+        GUIPanels panels = new Node("Panels").Add<GUIPanels>();
+        // Others have to wait for this one.
+        panels.ongoingPanelLoad = PanelId.UiCanvas_Home;
+        player.Configs.BooleanFlags |= GeneralConfigFlags.ForcedUpdate;
+        Main.instance!.SetGameState(GameState.Game);
+        for (int i = 0; i < 2; i++) player.Handler.addMessage(NetworkMessageType.UpdateRequired, 26);
+        player.Host.Frame();
+        Assert.Empty(panels.queuedPanels);
+        Main.instance!.SetGameState(GameState.MainMenu);
+        player.Host.Run(1);
+        Assert.Equal([PopupType.UpdateAvailable, UIBackgroundType.None, "", "", "", true], Assert.Single(panels.queuedPanels).args!);
+    }
+
+    [Theory]
+    [InlineData(1, 1, "Boxes")]
+    [InlineData(2, 1, "first")]
+    [InlineData(1, 0, "Chests")]
+    public void Single_texts_can_be_replaced_and_come_back(short version, short id, string shown)
+    {
+        using OnlinePlayer player = new(server);
+        LocalizationTable.Create("id\tEnglish\n\tEnglish\n0\t\n1\tChests").LoadLanguage(1);
+        DatabaseBase._instance!.listClientconfig.AddRange([Translation(1, 1, "1\tfirst"), Translation(version, id, "1\tBoxes")]);
+        player.Handler.ApplyAllClientConfigs();
+        Assert.Equal(shown, LocalizationTable.Get((TextId)1));
+
+        static ClientConfigRow Translation(short version, short id, string text) =>
+            new(-1, version, id, "Translations", Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(text)));
+    }
+
+    [Fact]
+    public void A_server_in_maintenance_is_looked_for_again()
+    {
+        server.Peer.On((LoginClientPacket _) => [new LoginClientPacket { action = LoginAction.MaintenanceMode }]);
+        server.Peer.Gateways = [new("10.0.0.1", "", server.Peer.Port, server.Peer.Port, 25, 25, 0)];
+        using OnlinePlayer player = new(server);
+        player.Handler.startConnecting();
+        player.Until(() => server.Peer.Received<LoginClientPacket>().Count == 1 && !player.Handler.encrypted);
+        player.Host.Run(4, step: 1);
+        player.Until(() => player.Handler.gatewayList.loadBalancer is null);
+        Assert.Equal(1, server.Peer.Connections);
+        player.Host.Run(1, step: 1);
+        player.Until(() => server.Peer.Connections == 2);
+    }
+
     private int CoinsOf(long account)
     {
         UserData data = new();
