@@ -137,6 +137,32 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void The_whole_game_logs_in_by_itself_and_starts_with_what_the_server_has_configured()
+    {
+        const string scene = "scenes/init.scene";
+        string port = server.Peer.Port.ToString(CultureInfo.InvariantCulture);
+        ChangedContent content = new(scene, System.Text.Encoding.UTF8.GetString(TestHost.Content.Read(scene)!)
+            .Replace("\"NetworkClient\": {", "\"NetworkClient\": { \"useTls\": false, \"hostGamePort\": " + port + ",", StringComparison.Ordinal));
+        server.Peer.Gateways = [new("10.0.0.1", "", server.Peer.Port, server.Peer.Port, 25, 25, 0)];
+        server.Configs = [new(11, 3, ClientConfigType.GeneralConfigs, ServerText.Configs(""" "Changed": 1000000, "ConfigVersionName": "summer", """))];
+        using (TestHost host = Program.StartInMenu(folder.Path, content))
+        {
+            for (int i = 0; i < 5000 && !PacketHandler.instance!.isLoggedIn; i++)
+            {
+                host.Frame(0.001f);
+                Thread.Sleep(1);
+            }
+            host.Run(1);
+            Assert.Equal("summer", ResLoad.instance!.GeneralConfigs.ConfigVersionName);
+            MainBase.UserDataInstance.setInt(SaveItemId.Coins, 777);
+        }
+        // The last save has left before the game ended.
+        Assert.Equal(777, CoinsOf(1000));
+        using TestHost next = Program.StartInMenu(folder.Path, content);
+        Assert.Equal("summer", ResLoad.instance!.GeneralConfigs.ConfigVersionName);
+    }
+
+    [Fact]
     public void An_update_is_announced_once_in_the_menu()
     {
         using OnlinePlayer player = new(server);
