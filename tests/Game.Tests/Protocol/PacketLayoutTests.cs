@@ -13,7 +13,7 @@ public sealed class PacketLayoutTests
     };
 
     /// <summary>Packets, and what stands behind their length and id.</summary>
-    private static readonly (NetworkPacket Packet, string Body)[] Packets =
+    internal static readonly (NetworkPacket Packet, string Body)[] Packets =
     [
         (new PingPacket { ticks = 1, ticksServer = 10_240 }, "0000000000000001 0000000000002800"),
         (new PongPacket { ticks = -1 }, "FFFFFFFFFFFFFFFF 0000000000000000"),
