@@ -5,7 +5,7 @@ public sealed partial class NetworkGeneralEvents
 {
     // Known to the server.
     internal const string PuzzleSalt = "Fenwold's gate opens to workers";
-    private const int MostTries = 60_000, PasswordLength = 20;
+    private const int MostTries = 60_000;
 
     public void onPuzzleSolved()
     {
@@ -17,7 +17,7 @@ public sealed partial class NetworkGeneralEvents
             ph.disconnect();
             return;
         }
-        ph.userPassword = ByteOrderUtil.randomAlphanumeric(PasswordLength);
+        ph.userPassword = ByteOrderUtil.randomAlphanumeric(NetworkPacketHandler.PasswordLength);
         Ask(SecondsForAnswer, LoginStep.TryRegister,
             new LoginClientPacket { action = LoginAction.TryRegister, puzzleId = solver.iters, pass = ph.userPassword });
     }

@@ -36,8 +36,8 @@ public abstract partial class NetworkPacketHandler
 
     private void storeClientConfigs(ClientConfigsPacket packet)
     {
-        foreach (ClientConfigEntry config in packet.configs)
-            storeClientConfig(clientConfigTypeToString(config.configType), Convert.ToBase64String(config._data), config.version, config._id);
+        foreach ((short version, short id, ClientConfigType type, byte[] data) in packet.configs)
+            storeClientConfig(clientConfigTypeToString(type), Convert.ToBase64String(data), version, id);
         clientConfigsReceived = true;
         clientConfigsApplied = false;
         customTimeoutList.removeTimeouts(LoginStep.RequestClientConfigs);

@@ -55,8 +55,9 @@ public abstract partial class NetworkPacketHandler
         if (reply is not { status: RequestStatus.Ok, someNetwork: SomeNetwork.Facebook }) return;
         foreach (SomeIdRef account in reply.accounts)
         {
-            if (account.offsetSomeId < 0 || account.someIdLen < 0 || account.offsetSomeId + account.someIdLen > reply.someIds.Length) return;
-            string id = Encoding.UTF8.GetString(reply.someIds, account.offsetSomeId, account.someIdLen);
+            (int start, int length) = (account.offsetSomeId, account.someIdLen);
+            if (start < 0 || length < 0 || start + length > reply.someIds.Length) return;
+            string id = Encoding.UTF8.GetString(reply.someIds, start, length);
             dictFacebookIdToDatabaseId[id] = account.userId;
             dictDatabaseIdToFacebookId[account.userId] = id;
         }

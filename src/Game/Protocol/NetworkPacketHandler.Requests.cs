@@ -6,7 +6,9 @@ namespace Game;
 /// <summary>This part asks the server for things. Each answers whether the request has gone out.</summary>
 public abstract partial class NetworkPacketHandler
 {
-    private const int HighscoresOnPage = 10, PasswordLength = 20;
+    internal const int PasswordLength = 20;
+
+    private const int HighscoresOnPage = 10;
     private const float SecondsForPromoCode = 10;
 
     // Countries of the European Union and what belongs to them, by ISO 3166-1. "??" and nothing stand for a player who may be there.
@@ -16,7 +18,6 @@ public abstract partial class NetworkPacketHandler
         """.Split([' ', '\n']).Append("").ToFrozenSet();
 
     private bool _waitingForClaimPromoCode;
-    private SomeLoginPacket? currentSomeLogin;
 
     /// <summary>Told the server's answer to a login with an account of another network.</summary>
     internal SomeLoginHandler? currentSomeLoginHandler { get; private set; }
@@ -53,13 +54,9 @@ public abstract partial class NetworkPacketHandler
     /// <summary>Logs in with an account of another network, once in a session.</summary>
     public bool sendSomeLogin(SomeNetwork network, string token, SomeLoginHandler handler)
     {
-        if (!canSendPackets || currentSomeLogin is not null) return false;
-        SomeLoginPacket login = new()
-        {
-            someNetwork = network, token = Encoding.ASCII.GetBytes(token), newPass = ByteOrderUtil.randomAlphanumeric(PasswordLength),
-        };
-        if (!send(login)) return false;
-        currentSomeLogin = login;
+        if (!canSendPackets || currentSomeLoginHandler is not null) return false;
+        string password = ByteOrderUtil.randomAlphanumeric(PasswordLength);
+        if (!send(new SomeLoginPacket { someNetwork = network, token = Encoding.ASCII.GetBytes(token), newPass = password })) return false;
         currentSomeLoginHandler = handler;
         return true;
     }
@@ -74,7 +71,6 @@ public abstract partial class NetworkPacketHandler
     private void ResetRequests()
     {
         _waitingForClaimPromoCode = wantToGetFriendHighscores = false;
-        currentSomeLogin = null;
         currentSomeLoginHandler = null;
         EndSomeIdResolve();
     }

@@ -17,7 +17,7 @@ public sealed record PromoReward(PromoRewardType rewardType, double rewardValue)
             "resetProgress" => PromoRewardType.ResetProgress,
             _ => PromoRewardType.None,
         };
-        return type != PromoRewardType.None && double.TryParse(number, CultureInfo.InvariantCulture, out double value) && double.IsFinite(value)
-            ? new PromoReward(type, value) : null;
+        bool isNumber = double.TryParse(number, CultureInfo.InvariantCulture, out double value) && double.IsFinite(value);
+        return isNumber && type != PromoRewardType.None ? new PromoReward(type, value) : null;
     }
 }

@@ -18,7 +18,8 @@ public sealed class DamagedSessionTests
         [
             .. PacketLayoutTests.Packets.Select(entry => entry.Packet),
             .. Enum.GetValues<LoginAction>().Select(action => new LoginClientPacket { action = action, userId = 1000, pass = "Nick" }),
-            .. Enum.GetValues<ClientConfigType>().Select(type => new ClientConfigsPacket { configs = [new(1, 1, type, "1\tBoxes"u8.ToArray())] }),
+            .. Enum.GetValues<ClientConfigType>()
+                .Select(type => new ClientConfigsPacket { configs = [new(1, 1, type, "1\tBoxes"u8.ToArray())] }),
             SaveDataPacketBuilder.buildSaveDataPacket(MainBase.UserDataInstance),
         ];
         byte[][] frames = [.. said.Select(packet => ScriptedPeer.Bytes(packet))];

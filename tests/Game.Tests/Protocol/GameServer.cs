@@ -6,7 +6,7 @@ namespace Game.Tests;
 /// <summary>A peer with accounts, saves and configurations, which it keeps while connections come and go.</summary>
 internal sealed class GameServer : IDisposable
 {
-    private const int Solution = 42;
+    private const int Solution = 42, FirstId = 1000;
     private const long Token = 77;
 
     private readonly Lock guard = new();
@@ -35,13 +35,14 @@ internal sealed class GameServer : IDisposable
     public LoginClientPacket? Refusal { get; set; }
     public long LoggedIn { get; private set; }
 
-    /// <summary>The first such packet or step of the login is the last thing that the connection hears of, perhaps before it has an effect.</summary>
+    /// <summary>With the first such packet, or step of the login, the connection ends, perhaps before it has had an effect.</summary>
     public string HangsUpAt { get; set; } = "";
     public bool HangsUpBefore { get; set; }
 
     public void Dispose() => Peer.Dispose();
 
-    public static string StepOf(NetworkPacket packet) => packet is LoginClientPacket login ? login.action.ToString() : packet.GetType().Name;
+    private static string StepOf(NetworkPacket packet) =>
+        packet is LoginClientPacket login ? login.action.ToString() : packet.GetType().Name;
 
     private void On<T>(Func<T, NetworkPacket[]> answer) where T : NetworkPacket, new() => Peer.On((T packet) =>
     {
@@ -62,14 +63,15 @@ internal sealed class GameServer : IDisposable
         {
             case LoginAction.RequestPuzzle:
                 byte[] puzzle = SHA512.HashData(Encoding.ASCII.GetBytes(NetworkGeneralEvents.PuzzleSalt + "-5_" + Solution));
-                return [new LoginClientPacket { action = LoginAction.RequestPuzzle, puzzleId = -5, pass = Convert.ToBase64String(puzzle) }];
+                return [new LoginClientPacket { action = request.action, puzzleId = -5, pass = Convert.ToBase64String(puzzle) }];
             case LoginAction.TryRegister when request.puzzleId == Solution:
                 Passwords.Add(request.pass);
-                return [new LoginClientPacket { action = LoginAction.RegisterSuccess, userId = 999 + Passwords.Count, pass = "Nick" }];
+                return [new LoginClientPacket { action = LoginAction.RegisterSuccess, userId = FirstId + Passwords.Count - 1, pass = "Nick" }];
             case LoginAction.TryLogin when Refusal is LoginClientPacket refusal:
                 Refusal = null;
                 return [refusal];
-            case LoginAction.TryLogin when request.puzzleId == Token && Passwords.ElementAtOrDefault((int)request.userId - 1000) == request.pass:
+            case LoginAction.TryLogin when request.puzzleId == Token
+                && Passwords.ElementAtOrDefault((int)request.userId - FirstId) == request.pass:
                 LoggedIn = request.userId;
                 return
                 [

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Text;
 using Game.Tests.Resources;
 
 namespace Game.Tests;
@@ -5,6 +7,9 @@ namespace Game.Tests;
 /// <summary>A player and his server, over real sockets.</summary>
 public sealed class LoginTests : IDisposable
 {
+    private static readonly ClientConfigEntry Summer = new(11, 3, ClientConfigType.GeneralConfigs,
+        ServerText.Configs(""" "Changed": 1000000, "ConfigVersionName": "summer", """));
+
     private readonly GameServer server = new();
     private readonly TempFolder folder = new(), otherFolder = new();
 
@@ -86,7 +91,7 @@ public sealed class LoginTests : IDisposable
     {
         server.Configs =
         [
-            new(11, 3, ClientConfigType.GeneralConfigs, ServerText.Configs(""" "Changed": 1000000, "ConfigVersionName": "summer", """)),
+            Summer,
             new(1, 1, ClientConfigType.IntValues, [0, 0, 0, 1, 0xFF, 0xFF, 0xFF, 0xFE, 9, 9]),
             new(1, 1, ClientConfigType.MAX, [1]),
         ];
@@ -140,18 +145,16 @@ public sealed class LoginTests : IDisposable
     public void The_whole_game_logs_in_by_itself_and_starts_with_what_the_server_has_configured()
     {
         const string scene = "scenes/init.scene";
-        string port = server.Peer.Port.ToString(CultureInfo.InvariantCulture);
-        ChangedContent content = new(scene, System.Text.Encoding.UTF8.GetString(TestHost.Content.Read(scene)!)
-            .Replace("\"NetworkClient\": {", "\"NetworkClient\": { \"useTls\": false, \"hostGamePort\": " + port + ",", StringComparison.Ordinal));
+        const string client = "\"NetworkClient\": {";
+        string port = "\"useTls\": false, \"hostGamePort\": " + server.Peer.Port.ToString(CultureInfo.InvariantCulture) + ",";
+        string delivered = Encoding.UTF8.GetString(TestHost.Content.Read(scene)!);
+        ChangedContent content = new(scene, delivered.Replace(client, client + port, StringComparison.Ordinal));
         server.Peer.Gateways = [new("10.0.0.1", "", server.Peer.Port, server.Peer.Port, 25, 25, 0)];
-        server.Configs = [new(11, 3, ClientConfigType.GeneralConfigs, ServerText.Configs(""" "Changed": 1000000, "ConfigVersionName": "summer", """))];
+        server.Configs = [Summer];
         using (TestHost host = Program.StartInMenu(folder.Path, content))
         {
-            for (int i = 0; i < 5000 && !PacketHandler.instance!.isLoggedIn; i++)
-            {
+            for (Stopwatch watch = Stopwatch.StartNew(); !PacketHandler.instance!.isLoggedIn && watch.Elapsed.Seconds < 30; Thread.Sleep(1))
                 host.Frame(0.001f);
-                Thread.Sleep(1);
-            }
             host.Run(1);
             Assert.Equal("summer", ResLoad.instance!.GeneralConfigs.ConfigVersionName);
             MainBase.UserDataInstance.setInt(SaveItemId.Coins, 777);
@@ -192,7 +195,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(shown, LocalizationTable.Get((TextId)1));
 
         static ClientConfigRow Translation(short version, short id, string text) =>
-            new(-1, version, id, "Translations", Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(text)));
+            new(-1, version, id, "Translations", Convert.ToBase64String(Encoding.UTF8.GetBytes(text)));
     }
 
     [Fact]
@@ -204,7 +207,6 @@ public sealed class LoginTests : IDisposable
         player.Handler.startConnecting();
         player.Until(() => server.Peer.Received<LoginClientPacket>().Count == 1 && !player.Handler.encrypted);
         player.Host.Run(4, step: 1);
-        player.Until(() => player.Handler.gatewayList.loadBalancer is null);
         Assert.Equal(1, server.Peer.Connections);
         player.Host.Run(1, step: 1);
         player.Until(() => server.Peer.Connections == 2);

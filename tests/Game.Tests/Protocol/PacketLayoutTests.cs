@@ -47,14 +47,17 @@ public sealed class PacketLayoutTests
         {
             offset = 1, extraRank = 2, extraScore = 3, extraName = "ABC", nicks = [0x41], status = 1, friendsOnly = 1,
             highscores = [new() { userId = 5, score = 6, rank = 7, offsetNick = 8, nickLen = 1 }],
-        }, "00000001" + Zeros(12) + "00000002 00000003 06 410042004300 00000001 0000000000000005 00000006 00000007 00000008 01 00000001 41 01 01"),
+        }, "00000001" + Zeros(12) + "00000002 00000003 06 410042004300"
+            + "00000001 0000000000000005 00000006 00000007 00000008 01 00000001 41 01 01"),
         (new ResolveSomeIdPacket
         {
             someNetwork = SomeNetwork.Facebook, status = RequestStatus.RateLimited, someIds = [0x61, 0x62, 0x63],
             accounts = [new() { userId = 9, someIdLen = 2 }, new() { offsetSomeId = 2, someIdLen = 1 }],
         }, "02 0B 02 0000000000000009 0000 02 0000000000000000 0002 01 0003 616263"),
-        (new GdprRequestPacket { requestType = 1, userId = 1000, text = "abc", dataFields = [new() { fieldType = 5, rawData = [1] }, new()] },
-            "00000001 00000000 00000000000003E8 0006 610062006300 0002 00000005 00000001 01 00000000 00000000"),
+        (new GdprRequestPacket
+        {
+            requestType = 1, userId = 1000, text = "abc", dataFields = [new() { fieldType = 5, rawData = [1] }, new()],
+        }, "00000001 00000000 00000000000003E8 0006 610062006300 0002 00000005 00000001 01 00000000 00000000"),
         (new SaveDataTamoPacket { version = 1, timestamp = 2, generationCount = 3, saveData = [1, 2], hash = [9] },
             "00000001 00000002 00000003 00000002 0102 0001 09"),
     ];
@@ -76,7 +79,8 @@ public sealed class PacketLayoutTests
         using ScriptedPeer peer = new();
         using NetworkHost game = new(peer);
         NetworkPacket? arrived = null;
-        foreach (PacketStats stats in game.Handler.packetInfos) (stats.handlerBefore, stats.handlerAfter) = (packet => arrived = packet, null);
+        foreach (PacketStats stats in game.Handler.packetInfos)
+            (stats.handlerBefore, stats.handlerAfter) = (packet => arrived = packet, null);
         game.Connect(peer);
         game.Until(() => peer.Clients == 1);
         foreach ((NetworkPacket packet, string body) in Packets)
