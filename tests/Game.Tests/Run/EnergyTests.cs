@@ -36,6 +36,8 @@ public sealed class EnergyTests : IDisposable
         energies.InitMission(MissionType.Refill_Timed);
         energies.InitRuntimeEnergy(EnergyType.Mission_Refill_Timed, -0.5f, 1, 1, 0, 1, 0);
         energies.SetEnergyRecover(EnergyType.Mission_Refill_Timed);
+        // He stands still: there is no road to count.
+        track.Runner.Enabled = false;
         energies.paused = false;
         track.Run(1);
         Assert.Equal(0.5f, energies.GetRuntimeEnergy(EnergyType.Mission_Refill_Timed).curValueFloat, 0.02f);
