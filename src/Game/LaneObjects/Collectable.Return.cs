@@ -21,9 +21,8 @@ public sealed partial class Collectable
             }
             return;
         }
-        if (GameLog.IsLevelOn(GameLogLevel.DLevel3))
-            GameLog.Write(this, GameLogLevel.DLevel3, $"Collect {CollectableType} at pos {Node.Position} id {item.Id} instanceId {item.InstanceId} " +
-                $"doFlyAnimation {doFlyAnimation} isExtra {laneObject.isExtraCollectable}");
+        GameLog.Write(this, GameLogLevel.DLevel3, $"Collect {CollectableType} at pos {Node.Position} id {item.Id} " +
+            $"instanceId {item.InstanceId} doFlyAnimation {doFlyAnimation} isExtra {laneObject.isExtraCollectable}");
         if (laneObject.HitEffect != EffectId.None)
         {
             LevelController level = LevelController.instance!;

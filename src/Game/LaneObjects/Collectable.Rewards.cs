@@ -17,20 +17,18 @@ public sealed partial class Collectable
     private bool GiveCollectReward()
     {
         if (Settings.Features!.IgnoreCollectables && CollectableType != LaneObjectType.Collectable_EnergyIcon) return false;
-        bool flies = Pay(out UiRect? target);
-        MissionType mission = Statistics.CurrentMissionType;
-        if (mission is MissionType.Collect or MissionType.Grind && OpenDisplay.Live() is { } display)
+        bool flies = Pay();
+        if (Statistics.CurrentMissionType is MissionType.Collect or MissionType.Grind && OpenDisplay.Live() is { } display)
             display.UpdateTargetText(Statistics.GrindProgressAtStart + GameStateFlags.GetRunStatistic(StatId.CountMissionItemCollected),
                 DataHandler.instance!.GetMissionTargetValue(Statistics.CurrentMissionIndex));
         if (!flies || FirstPersonSkill.FirstPersonActive || Energies.gameplayCanvas.Live() is not { } canvas) return false;
-        FlyToDisplay(canvas, target != null ? target : UIController.instance!.UIResourceCanvas.FlyTarget_Currency);
+        FlyToDisplay(canvas);
         return true;
     }
 
-    private bool Pay(out UiRect? target)
+    /// <returns>Whether it is something that the display shows.</returns>
+    private bool Pay()
     {
-        target = null;
-        UiCanvas_GamePlay? canvas = Energies.gameplayCanvas;
         switch (CollectableType)
         {
             case LaneObjectType.Collectable_Coin:
@@ -44,22 +42,13 @@ public sealed partial class Collectable
                 GameStateFlags.AddRunStatistic(StatId.CountPowerCollected, 1);
                 Energies.AddToEnergyValue(EnergyType.Power, 1);
                 LevelController.instance!.CheckHidableCollectablesVisibility(Node);
-                target = UIController.instance!.UIResourceCanvas.FlyTarget_Power;
                 return true;
             case LaneObjectType.Collectable_EnergyIcon:
-                if (canvas != null)
-                {
-                    canvas.FreeRunCheckpointReached();
-                    target = canvas.FreeRunTargetsReachedText.Node.Parent!.Get<UiRect>();
-                }
+                Energies.gameplayCanvas.Live()?.FreeRunCheckpointReached();
                 return true;
             case LaneObjectType.Collectable_Letter:
                 TakeLetter();
-                if (canvas != null)
-                {
-                    canvas.UpdateCollectedLetters(Energies.lettersCollected.ToString());
-                    target = canvas.LetterBoxesLayout;
-                }
+                Energies.gameplayCanvas.Live()?.UpdateCollectedLetters(Energies.lettersCollected.ToString());
                 LevelController.instance!.CheckLettersFromBlocks(Node.Get<LaneObject>()!);
                 return true;
             default:
@@ -67,17 +56,9 @@ public sealed partial class Collectable
                     return false;
                 GameStateFlags.AddRunStatistic(StatId.CountMissionItemCollected, 1);
                 AddMissionCollectProgress();
-                if (canvas != null) target = FindMissionTarget(canvas);
                 return true;
         }
     }
-
-    private static UiRect FindMissionTarget(UiCanvas_GamePlay canvas) => Statistics.CurrentMissionType switch
-    {
-        MissionType.Refill_Timed => canvas.MissionRefillTimedBarIcon.Node.Get<UiRect>()!,
-        MissionType.Collect_Letters => canvas.LetterBoxesLayout,
-        _ => canvas.MissionCollectTargetIcon.Node.Get<UiRect>()!,
-    };
 
     private void PayCoins()
     {
@@ -158,8 +139,10 @@ public sealed partial class Collectable
         if (bottle != null) bottle.Active = false;
     }
 
-    private void FlyToDisplay(UiCanvas_GamePlay canvas, UiRect target)
+    private void FlyToDisplay(UiCanvas_GamePlay canvas)
     {
+        UiRect? place = FindPlace(canvas);
+        UiRect target = place != null ? place : UIController.instance!.UIResourceCanvas.FlyTarget_Currency;
         if (CollectableType != LaneObjectType.Collectable_EnergyIcon)
         {
             Fly(canvas, Node, target, Vector3.Zero, 0);
@@ -176,6 +159,19 @@ public sealed partial class Collectable
         }
         Fly(canvas, icon.Copy(icon.Parent), target, Vector3.Zero, 0);
     }
+
+    private UiRect? FindPlace(UiCanvas_GamePlay canvas) => CollectableType switch
+    {
+        LaneObjectType.Collectable_PowerIcon => UIController.instance!.UIResourceCanvas.FlyTarget_Power,
+        LaneObjectType.Collectable_EnergyIcon => canvas.FreeRunTargetsReachedText.Node.Parent!.Get<UiRect>(),
+        LaneObjectType.Collectable_Letter => canvas.LetterBoxesLayout,
+        _ => Statistics.CurrentMissionType switch
+        {
+            MissionType.Refill_Timed => canvas.MissionRefillTimedBarIcon.Node.Get<UiRect>(),
+            MissionType.Collect_Letters => canvas.LetterBoxesLayout,
+            _ => canvas.MissionCollectTargetIcon.Node.Get<UiRect>(),
+        },
+    };
 
     private static void Fly(UiCanvas_GamePlay canvas, Node what, UiRect target, Vector3 aside, float asideSeconds) =>
         canvas.FlyObjectToPosition(what, target, allowChangingParent: true, viewportPosition: true, aside, asideSeconds,
