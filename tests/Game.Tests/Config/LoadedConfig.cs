@@ -17,5 +17,8 @@ internal sealed class LoadedConfig : IDisposable
     public GeneralConfigsAsset Configs => Loader.GeneralConfigs;
     public UserData Saved { get; }
 
+    /// <inheritdoc cref="TestHost.TakeErrors"/>
+    public IReadOnlyList<Exception> TakeErrors() => host.TakeErrors();
+
     public void Dispose() => host.Dispose();
 }

@@ -35,6 +35,9 @@ internal sealed class BuildingSite : IDisposable
     public GeneralConfigsAsset Configs => game.Configs;
     public JobQueue Queue { get; } = new();
 
+    /// <inheritdoc cref="TestHost.TakeErrors"/>
+    public IReadOnlyList<Exception> TakeErrors() => game.TakeErrors();
+
     public static Node Template<T>(string name) where T : Component, new()
     {
         Node node = new(name);
