@@ -66,4 +66,18 @@ public sealed class CollectableTests : IDisposable
         near.RotateCollectables();
         Assert.All(coins.AliveObjects, static coin => Assert.Equal(0, MathF.Round(coin.Node.Euler.Y)));
     }
+
+    [Theory]
+    [InlineData(float.NegativeInfinity, 100, 200, 10, 310)]
+    [InlineData(0, 100, 200, 0, 500)]
+    [InlineData(0, 900, 300, 0, 1100)]
+    [InlineData(0, 900, 300, -300, 1100)]
+    [InlineData(0, 100, 200, 201, 500)]
+    [InlineData(0, 100, 1, 0, 7)]
+    public void A_power_up_that_came_early_lets_the_next_one_wait(float last, float z, float distance, float jitter, float next)
+    {
+        PowerupSpawnLimit limit = new() { LimitWorldPosZ = 7, LastSpawnWorldPosZ = last };
+        limit.MoveOn(z, distance, jitter);
+        Assert.Equal(next, limit.LimitWorldPosZ);
+    }
 }

@@ -55,8 +55,6 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
     private JobStatus Show(Block block)
     {
         if (direction != MovementDirection.Forward) block.AlternativeRoute = true;
-        block.Node.SetParent(LevelController.instance!.Level, keepWorld: false);
-        block.Node.SiblingIndex = int.MaxValue;
         RandomizeLanes(block);
         block.Node.Active = true;
         if (block.Combined || !Block.MergesMeshes)
@@ -68,7 +66,7 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
         block.Combined = block.CombineOngoing = true;
         MeshCombineGroupList meshes = block.GetCombineGroups();
         meshes.SetFlag(CombineFlags.IncludeColor, LaneObject.General.IsFlagEnabled(GeneralConfigFlags.ObjectBatchingColors));
-        LevelController.instance.MyMeshCombiner.CombineMeshes(meshes);
+        LevelController.instance!.MyMeshCombiner.CombineMeshes(meshes);
         return JobStatus.YieldFrame;
     }
 
