@@ -3,9 +3,6 @@ namespace Game;
 // What the start of a run puts in order before there is any road.
 public sealed partial class LevelController
 {
-    /// <summary>Under this number lies the picture that all sites but one have in their background.</summary>
-    private const int SharedBackground = 1;
-
     /// <summary>Has the cameras, the ears and the shadow follow the player's character, which is made if there is none.</summary>
     internal void SetupPlayer()
     {
