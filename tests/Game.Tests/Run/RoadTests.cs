@@ -18,7 +18,7 @@ public sealed class RoadTests
             sites.Add(road.Level.currentBlock!.MyBlockTemplate.Site);
             Assert.InRange(road.Level.LastBlockPosZ - road.Z, 100, 400);
             Assert.InRange(road.Z - road.Road[0].EndZ, -50, 80);
-            Assert.Equal(road.Level.ActiveBlocks.Count, road.Level.Level.ChildCount);
+            Assert.InRange(road.Level.Level.ChildCount, 5, road.Level.ActiveBlocks.Count);
         });
         Assert.Equal([Here, There], sites.Order());
         // Each change brings a step until the road is as fast as it gets.

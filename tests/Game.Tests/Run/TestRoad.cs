@@ -7,11 +7,15 @@ internal sealed class TestRoad : IDisposable
 {
     public const Site Here = Site.MiniScene_MiniTown, There = Site.MiniScene_SweetTown;
 
+    private static readonly LanePart Nothing = new() { AssetIndex = -1 };
+
     public TestRoad(params BlockTemplate[] ways)
     {
         Level = Host.OpenStillLevel();
         Level.SetupPlayer();
         Level.InitializeLevelData();
+        Level.MainCharacterController.EnableCharacter();
+        Level.MainCharacterController.DisableAllControllers();
         Level.BlockPrefab = ResLoad.LoadNeededAsset<Node>("Prefabs/Block", ".prefab", 0)!;
         Level.MyMeshCombiner = Level.Node.Add<MeshCombinerTamo>();
         Level.unlockedSitesFlag = SiteMask.MiniTown | SiteMask.SweetTown;
@@ -34,6 +38,8 @@ internal sealed class TestRoad : IDisposable
     public static BlockTemplate Block(BlockType type, int pieces, Site from, Site to = Site.None, bool endOfRoad = false) => new()
     {
         UsedInGame = true, Site = from, BlockType = type, BlockLength = pieces, TargetSite = to, EndOfRoad = endOfRoad,
+        LanePieces = [.. Enumerable.Repeat(new LanePiece { LaneParts = [Nothing, Nothing, Nothing] }, pieces)],
+        TerrainAssetIndexes = [.. Enumerable.Repeat(-1, pieces)],
     };
 
     /// <summary>Runs and looks at each step whether the road is as it should be.</summary>
@@ -48,18 +54,18 @@ internal sealed class TestRoad : IDisposable
         }
     }
 
-    /// <summary>The main road, as far as it stands or will stand.</summary>
-    public List<BlockPromise> Road => Level.ActiveBlocks.FindAll(block =>
-        !block.IsOnSideRoad && block.Block.Live()?.MyStatus is not (BlockStatus.ToBePooled or BlockStatus.ToBeDestoyed));
+    /// <summary>The main road, as far as it stands or will stand. The junction that the player came by lies across it.</summary>
+    public List<BlockPromise> Road => Level.ActiveBlocks.FindAll(block => !block.IsOnSideRoad
+        && (block.Block == null || block.Block.MyStatus <= BlockStatus.Active && block.Block.Node.Forward.Z > 0.99f));
 
     /// <summary>Each block begins where the one before ends, from the player to far ahead of him.</summary>
     public void CheckRoad()
     {
         List<BlockPromise> road = Road;
-        Assert.True(road[0].Position.Z <= Z, $"no ground below the player at {Z}");
+        Assert.InRange(Z, road[0].Position.Z, float.MaxValue);
         for (int i = 1; i < road.Count; i++) Assert.Equal(road[i - 1].EndZ, road[i].Position.Z, 0.01f);
         Assert.All(road, block => Assert.Equal(0, block.Position.X, 0.01f));
-        Assert.True(Level.LastActiveBlockPosZ - Z >= LevelController.MinimumDistanceAvailableDefault, $"the road ends before the player at {Z}");
+        Assert.InRange(Level.LastActiveBlockPosZ - Z, LevelController.MinimumDistanceAvailableDefault, float.MaxValue);
     }
 
     public void Dispose() => Host.Dispose();

@@ -59,7 +59,12 @@ public sealed class BlockSettleJob(BlockPromise? junction) : JobStep
             return;
         }
         node.LocalPosition = node.LocalPosition with { X = isTaken ? 0 : level.JunctionRotator.LocalPosition.X };
-        if (isTaken) node.LocalRotation = Quaternion.Identity;
+        if (isTaken)
+        {
+            node.LocalRotation = Quaternion.Identity;
+            // Else it would go away as soon as the player has passed the next junction.
+            promise.MyJunctionRoot = null;
+        }
         block.SetAsDefaultRoute();
         promise.Position = node.Position;
         minZ = MathF.Min(minZ, promise.Position.Z);
