@@ -50,6 +50,9 @@ public sealed partial class LevelController
         TakeBackground(CameraController.instance!);
         SeedRandomStreams();
         blockWindowAdvancer = new BlockWindowAdvancer(false);
+        // The run before may have been left in the middle of a change.
+        SiteChangeJob.ChangeSiteOngoingCount = 0;
+        LevelRestartJob.PausedState1 = false;
         FlashMaterial = FlashMaterial.Copy();
         AnimatorParameterCache.ClearCache();
     }
