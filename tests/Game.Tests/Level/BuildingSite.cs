@@ -84,7 +84,7 @@ internal sealed class BuildingSite : IDisposable
         BlockActivateJob.PlacePromise(promise, direction);
         Level.ActiveBlocks.Add(promise);
         Queue.AddJob(new BlockInstantiateJob(promise, direction != MovementDirection.Forward), false);
-        BlockSetupStep.QueueBlockBuild(Queue, 0, false, promise, false, Site.None, direction);
+        BlockSetupStep.QueueBlockBuild(Queue, 0, false, promise, direction);
         Run();
         return promise;
     }

@@ -25,7 +25,7 @@ public sealed class SiteBlocksTests : IDisposable
         BlockPromise promise = new(template);
         BlockActivateJob.PlacePromise(promise, MovementDirection.Forward);
         level.MyJobQueue.AddJob(new BlockInstantiateJob(promise, false), false);
-        BlockSetupStep.QueueBlockBuild(level.MyJobQueue, 0, false, promise, false, Site.None, MovementDirection.Forward);
+        BlockSetupStep.QueueBlockBuild(level.MyJobQueue, 0, false, promise, MovementDirection.Forward);
         host.Until(() =>
         {
             level.MyJobQueue.Run(0.01f);
