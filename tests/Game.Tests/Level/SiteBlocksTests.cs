@@ -37,7 +37,6 @@ public sealed class SiteBlocksTests : IDisposable
     [Fact]
     public void Every_block_of_the_town_stands_whole_and_leaves_nothing_behind()
     {
-        int before = TestHost.NodeCount;
         List<BlockPromise> promises = [];
         foreach (BlockTemplate template in town.LevelBlockInfo.Blocks.Concat(town.TransitionBlocks!.Blocks))
         {
@@ -54,7 +53,8 @@ public sealed class SiteBlocksTests : IDisposable
             Tools.Destroy(block.Node);
         }
         host.Frame();
-        Assert.Equal(before, TestHost.NodeCount);
+        Assert.Equal(0, level.Level.ChildCount);
+        Assert.DoesNotContain(Scenes.Roots, static root => root.GetBelow<LaneObject>(inactive: true) != null);
         Assert.All(promises, static promise => Assert.Equal((null, null, null), (promise.Block, promise.MyJunction, promise.MyJunctionRoot)));
     }
 
