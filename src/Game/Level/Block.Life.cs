@@ -53,6 +53,8 @@ public sealed partial class Block
         }
         AlternativeRoute = false;
         if (MyBlockTemplate is { TransitionBlock: false, BlockType: BlockType.Default }) MyBlockTemplate.DontPool = false;
+        // Also those of a merge that is still under way.
+        if (meshCombineGroupList is not null) MeshCombiner.DestroyCombinedMeshes(meshCombineGroupList);
         foreach (EngineObject owned in ExtraResources ?? []) Tools.Destroy(owned);
         ExtraResources = null;
     }
