@@ -9,7 +9,7 @@ public struct PowerupSpawnLimit
     public float LimitWorldPosZ;
     public float LastSpawnWorldPosZ;
 
-    /// <summary>One came at that z. The next follows after the distance, later when this one came early and sooner when it came late.</summary>
+    /// <summary>One came at that z. The next one comes after the distance, later when this one was early, sooner when it was late.</summary>
     internal void MoveOn(float z, float distance, float jitter)
     {
         if (distance <= 1) return;

@@ -12,7 +12,8 @@ public sealed class BlockBuildTests : IDisposable
     private static string Names(Node holder) => string.Join(' ', Enumerable.Range(0, holder.ChildCount).Select(i => holder.Child(i))
         .Select(node => string.Create(CultureInfo.InvariantCulture, $"{node.Name}@{node.LocalPosition.X + 0f},{node.LocalPosition.Z}")));
 
-    private static LanePiece Row(params int[] parts) => new() { LaneParts = [.. parts.Select(static part => new LanePart { AssetIndex = part })] };
+    private static LanePiece Row(params int[] parts) =>
+        new() { LaneParts = [.. parts.Select(static part => new LanePart { AssetIndex = part })] };
 
     [Fact]
     public void A_plain_block_has_the_site_s_own_lanes_and_stands_in_its_place()
@@ -65,7 +66,13 @@ public sealed class BlockBuildTests : IDisposable
             GroupType = LaneObjectGroupType.Group, ChildObjectType = LaneObjectType.Obstacle_H2, ChildUsesSharedAsset = true,
             ChildObjectCount = 2, ChildrenZBounds = 2, Position = new Vector3(0, 0, 4), Width = 1, Lane = Lane.Right,
         };
-        BlockInfo.LaneObject train = row with { GroupType = LaneObjectGroupType.GroupWithParent, ObjectType = LaneObjectType.Obstacle_H1, UsesSharedAsset = true, ParentZBounds = 3 };
+        BlockInfo.LaneObject train = row with
+        {
+            GroupType = LaneObjectGroupType.GroupWithParent,
+            ObjectType = LaneObjectType.Obstacle_H1,
+            UsesSharedAsset = true,
+            ParentZBounds = 3,
+        };
         Block block = site.Build(BuildingSite.Design(4, row, train));
         Assert.Equal([5f, 7f], Children(0));
         Assert.Equal([8f, 10f], Children(1));
@@ -98,7 +105,8 @@ public sealed class BlockBuildTests : IDisposable
         // A template that is none.
         ResLoad.AddLaneObjectCached(BuildingSite.Town, LaneObjectType.Obstacle_H3, true, 0, new Node("Broken"));
         BlockInfo.LaneObject good = new() { ObjectType = LaneObjectType.Obstacle_H1, UsesSharedAsset = true };
-        BlockTemplate template = BuildingSite.Design(2, good with { ObjectType = LaneObjectType.Obstacle_H3 }, good with { ObjectType = LaneObjectType.Obstacle_RA }, good);
+        BlockTemplate template = BuildingSite.Design(2, good with { ObjectType = LaneObjectType.Obstacle_H3 },
+            good with { ObjectType = LaneObjectType.Obstacle_RA }, good);
         template.TerrainAssetIndexes = [0];
         Block block = site.Build(template);
         Assert.Equal(BlockStatus.Active, block.MyStatus);
@@ -143,5 +151,54 @@ public sealed class BlockBuildTests : IDisposable
         site.Level.BlockGenerationOnHoldUntil = before;
         site.Build(template);
         Assert.Equal(after, site.Level.BlockGenerationOnHoldUntil);
+    }
+
+    [Fact]
+    public void Merged_meshes_stand_where_objects_would()
+    {
+        site.Configs.BooleanFlags |= GeneralConfigFlags.ObjectBatchingEnabled | GeneralConfigFlags.ObjectBatchingCombine;
+        Node part = BuildingSite.Draw(BuildingSite.Template<LaneAsset>("Part"));
+        Node slice = BuildingSite.Template<LaneAsset>("Slice");
+        Node house = new("House", slice) { LocalPosition = new Vector3(7, 0, 2), LocalEuler = new Vector3(0, 90, 0) };
+        slice.Get<LaneAsset>()!.Renderers = [BuildingSite.Draw(house)];
+        Node prop = BuildingSite.Draw(BuildingSite.Template<Prop>("Prop"));
+        prop.Get<Prop>()!.Shadow = new Node("Shadow", prop);
+        BuildingSite.Draw(new Node("Blob", prop.Get<Prop>()!.Shadow) { LocalPosition = new Vector3(1, 0, 0.5f) });
+        ResLoad.instance!.AddLanePartCached(BuildingSite.Town, 3, part);
+        ResLoad.instance.AddSiteTerrainCached(BuildingSite.Town, 3, slice);
+        ResLoad.instance.AddPropCached(BuildingSite.Town, LaneObjectType.Prop_Tree, prop);
+        BlockTemplate template = BuildingSite.Design(2);
+        (template.LanePieces, template.TerrainAssetIndexes) = ([Row(3, 3, 3), Row(3, -1, 3)], [3, 3]);
+        template.Props = [new()
+        {
+            PropType = LaneObjectType.Prop_Tree, LocalPosition = new Vector3(5, 0, 4), LocalRotation = new Vector3(0, 90, 0),
+            LocalScale = new Vector3(2),
+        }];
+
+        Block merged = Fill(false), objects = Fill(true);
+        Assert.Equal((0, 0, 0), (merged.LaneHolder.ChildCount, merged.TerrainHolder.ChildCount, merged.PropsHolder.ChildCount));
+        List<MeshFilter> filters = [];
+        objects.Node.GetAllBelow(filters, inactive: true);
+        Assert.Equal(9, filters.Count);
+        Assert.Equal(Corners(filters.Select(static filter => filter.Node.ToWorld)),
+            Corners(merged.GetCombineGroups().listGroups.Single().ListObjectDatas.Select(static mesh => mesh.LocalToWorldMatrix)));
+
+        // The first rows after a change of site are needed before anything is merged.
+        site.Level.forceInstantiateLanePieces = 1;
+        Block begun = Fill(false);
+        Assert.Equal((3, 1, 0), (begun.LaneHolder.ChildCount, begun.TerrainHolder.ChildCount, site.Level.forceInstantiateLanePieces));
+
+        Block Fill(bool forceInstantiate)
+        {
+            BlockPromise promise = new(template);
+            site.Queue.AddJob(new BlockInstantiateJob(promise, false), false);
+            Block.SetupWithTemplate(site.Queue, 0, false, promise, forceInstantiate);
+            site.Run();
+            return promise.Block!;
+        }
+
+        static IEnumerable<string> Corners(IEnumerable<Matrix4x4> places) =>
+            places.Select(static place => Vector3.Transform(new Vector3(1, 2, 3), place))
+                .Select(static corner => corner.ToString("0.00", CultureInfo.InvariantCulture)).Order();
     }
 }

@@ -8,7 +8,7 @@ internal sealed class BuildingSite : IDisposable
 {
     public const Site Town = Site.MiniScene_MiniTown;
 
-    private readonly LoadedConfig game = new();
+    private readonly LoadedConfig game = new(TestHost.Content);
 
     public BuildingSite()
     {
@@ -45,6 +45,16 @@ internal sealed class BuildingSite : IDisposable
         return node;
     }
 
+    /// <summary>A node with a small mesh of its own.</summary>
+    public static Node Draw(Node node)
+    {
+        Mesh mesh = new() { Positions = [default, Vector3.UnitX, Vector3.UnitY] };
+        mesh.SetIndices([0, 1, 2]);
+        node.Add<MeshFilter>().Mesh = mesh;
+        node.Add<MeshRenderer>().SharedMaterial = (Material)Assets.BuiltIn.Load("builtin/Interface.mat")!;
+        return node;
+    }
+
     /// <summary>An obstacle whose hull is a node of its own.</summary>
     public LaneObject AddObstacle(LaneObjectType type)
     {
@@ -72,7 +82,8 @@ internal sealed class BuildingSite : IDisposable
 
     public static BlockTemplate Design(int length, params BlockInfo.LaneObject[] objects) => new()
     {
-        Site = Town, BlockLength = length, TerrainAssetIndexes = new int[length], LaneObjects = objects, objectFlags = BlockFlags.DisableMirroring,
+        Site = Town, BlockLength = length, TerrainAssetIndexes = new int[length], LaneObjects = objects,
+        objectFlags = BlockFlags.DisableMirroring,
     };
 
     /// <summary>Builds the block at the end of the road.</summary>

@@ -5,11 +5,13 @@ namespace Game.Tests.Level;
 /// <summary>What blocks take from pools and give back.</summary>
 public sealed class CollectableTests : IDisposable
 {
-    private const LaneObjectType Coin = LaneObjectType.Collectable_Coin, Ten = LaneObjectType.Collectable_Coin10x, Magnet = LaneObjectType.Collectable_Magnet;
+    private const LaneObjectType Coin = LaneObjectType.Collectable_Coin, Ten = LaneObjectType.Collectable_Coin10x,
+        Magnet = LaneObjectType.Collectable_Magnet;
 
     private static readonly BlockInfo.LaneObject Row = new()
     {
-        GroupType = LaneObjectGroupType.Group, ChildObjectType = Coin, ChildObjectCount = 4, ChildrenZBounds = 1, Width = 1, Position = new Vector3(0, 0, 2),
+        GroupType = LaneObjectGroupType.Group, ChildObjectType = Coin, ChildObjectCount = 4, ChildrenZBounds = 1, Width = 1,
+        Position = new Vector3(0, 0, 2),
     };
 
     private readonly BuildingSite site = new();
@@ -22,7 +24,10 @@ public sealed class CollectableTests : IDisposable
         ObjectPool coins = site.AddPool(Coin, 10);
         ObjectPool magnets = site.AddPool(Magnet, 2);
         Assert.Equal(new Vector3(-50, 0, -10), coins.DefaultPosition);
-        BlockInfo.LaneObject big = new() { ObjectType = Magnet, CustomPosition = true, Position = new Vector3(1, 2, 3), Scale = new Vector3(2) };
+        BlockInfo.LaneObject big = new()
+        {
+            ObjectType = Magnet, CustomPosition = true, Position = new Vector3(1, 2, 3), Scale = new Vector3(2),
+        };
         Block block = site.Build(BuildingSite.Design(2, Row, new BlockInfo.LaneObject { ObjectType = Ten }, big));
         Assert.Equal((5, 1, 5, 6), (coins.FreeItemCount, magnets.FreeItemCount, block.CountRegularCoins, block.CountCollectables()));
         Assert.Equal([2.5f, 3.5f, 4.5f, 5.5f], block.MyLaneObjects[0]!.GetChildren()!.Select(static coin => coin!.Node.Position.Z));

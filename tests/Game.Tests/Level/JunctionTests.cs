@@ -25,7 +25,8 @@ public sealed class JunctionTests : IDisposable
         Assert.Equal((side * 33f, 100f), (second.Position.X, second.Position.Z));
         Assert.Equal(91, junction.MyJunction.EnterRoute(direction));
         Assert.Equal((139f, 139f), (site.Level.zPosForNextBlock, site.Level.zPosFarActivated));
-        Assert.Equal(0, junction.MyJunction.EnterRoute(direction == MovementDirection.Left ? MovementDirection.Right : MovementDirection.Left));
+        MovementDirection other = direction == MovementDirection.Left ? MovementDirection.Right : MovementDirection.Left;
+        Assert.Equal(0, junction.MyJunction.EnterRoute(other));
         Assert.Equal(BlockStatus.None, junction.MyJunction.GetRouteStatus(MovementDirection.Forward));
 
         BlockPromise Add()

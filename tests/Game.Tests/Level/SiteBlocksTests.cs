@@ -55,7 +55,8 @@ public sealed class SiteBlocksTests : IDisposable
         host.Frame();
         Assert.Equal(0, level.Level.ChildCount);
         Assert.DoesNotContain(Scenes.Roots, static root => root.GetBelow<LaneObject>(inactive: true) != null);
-        Assert.All(promises, static promise => Assert.Equal((null, null, null), (promise.Block, promise.MyJunction, promise.MyJunctionRoot)));
+        Assert.All(promises, static promise =>
+            Assert.Equal((null, null, null), (promise.Block, promise.MyJunction, promise.MyJunctionRoot)));
     }
 
     [Fact]
@@ -72,7 +73,8 @@ public sealed class SiteBlocksTests : IDisposable
             player.Position = new Vector3(0, 0, z);
             runner.stuntLaneMissed = false;
             block.PlayerVisitedBlock = visited;
-            block.stuntAreas = [.. new[] { 50f, 100f }.Select(static at => new Node("Area") { Position = new Vector3(0, 0, at) }.Add<LaneAsset>())];
+            block.stuntAreas = [.. new[] { 50f, 100f }.Select(static at =>
+                new Node("Area") { Position = new Vector3(0, 0, at) }.Add<LaneAsset>())];
             block.stuntAreas[0].used = used;
             block.ReturnCollectablesToPool(keep: true);
             Assert.Equal((missed, null), (runner.stuntLaneMissed, block.stuntAreas));

@@ -11,7 +11,8 @@ public sealed class TemplateLoadTests : IDisposable
     private readonly LoaderHost game = new(new MemorySource
     {
         ["resources/Prefabs/LaneParts/MiniScene_MiniTown/01.prefab"] = "{}", ["resources/" + Coins + "01.prefab"] = "{}",
-        ["resources/" + Coins + "02.prefab"] = "{}", ["resources/" + Coins + "03.prefab"] = "{}", ["resources/" + Coins + "05.prefab"] = "{}",
+        ["resources/" + Coins + "02.prefab"] = "{}", ["resources/" + Coins + "03.prefab"] = "{}",
+        ["resources/" + Coins + "05.prefab"] = "{}",
     });
 
     public TemplateLoadTests() => loader = game.Loader;

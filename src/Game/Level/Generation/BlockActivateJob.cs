@@ -87,7 +87,8 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
         BlockInfo.LaneObject[] placements = promise.Template.LaneObjects;
         if (!block.ContainsRandomizedObjects || placements.Length != block.LaneObjectsHolder.ChildCount) return;
         for (int i = 0; i < placements.Length; i++)
-            if (placements[i].RandomizeLane && block.MyLaneObjects[i] != null) MoveToRandomLane(block.MyLaneObjects[i]!, placements[i].Width);
+            if (placements[i].RandomizeLane && block.MyLaneObjects[i].Live() is { } laneObject)
+                MoveToRandomLane(laneObject, placements[i].Width);
     }
 
     private void MoveToRandomLane(LaneObject laneObject, byte width)
