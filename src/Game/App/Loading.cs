@@ -81,7 +81,7 @@ public sealed partial class Loading : LoadingBase
 
     private IEnumerator<Wait> LoadTranslations()
     {
-        if (ResLoadBase.LoadNeededAsset<TextAsset>("RUdeza/translations", ".txt", 0) is TextAsset table)
+        if (ResLoadBase.LoadNeededAsset<TextAsset>("RUdeza/translations", ".txt", 0).Live() is { } table)
         {
             LocalizationTable texts = LocalizationTable.Create(table.Text);
             int chosen = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));

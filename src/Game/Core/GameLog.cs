@@ -16,7 +16,7 @@ public static class GameLog
 
     /// <summary>To be asked before a text is built that many lines need. Everything is on until the settings are there.</summary>
     public static bool IsLevelOn(GameLogLevel level) =>
-        Settings.Features is not FeatureOnOff features || (features.detailedDebugLevels & (int)level) == (int)level;
+        Settings.Features.Live() is not FeatureOnOff features || (features.detailedDebugLevels & (int)level) == (int)level;
 
     public static void Write(Type type, string text, GameLogLevel level = GameLogLevel.DLevel1)
     {

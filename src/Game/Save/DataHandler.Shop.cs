@@ -87,8 +87,8 @@ public sealed partial class DataHandler
     private static void ShowPurchase(Structs.Value[] items, Structs.Value[]? chestContents, CurrencyGainReason source)
     {
         if (GUIPanels.instance.Live() is not GUIPanels panels) return;
-        if (panels.GetInstance<UiCanvas_Shop>() is UiCanvas_Shop shop) shop.ShowBoughtPurchase(items, chestContents);
-        else if (panels.GetInstance<UICanvas_SpecialOffer>() is UICanvas_SpecialOffer offer) offer.ShowBoughtPurchase(items, chestContents);
+        if (panels.GetInstance<UiCanvas_Shop>().Live() is { } shop) shop.ShowBoughtPurchase(items, chestContents);
+        else if (panels.GetInstance<UICanvas_SpecialOffer>().Live() is { } offer) offer.ShowBoughtPurchase(items, chestContents);
         else panels.GetInstance<UiCanvas_OfferView>().Live()?.ShowBoughtPurchase(items, chestContents,
             restored: source == CurrencyGainReason.iap_store_restore);
     }

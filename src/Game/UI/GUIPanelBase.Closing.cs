@@ -14,10 +14,10 @@ public abstract partial class GUIPanelBase
         if (isClosing) return;
         SetDestroyBackgroundOnClose(destroyBackground);
         isClosing = true;
-        if (!rayCastAlwaysEnabled && Node.Get<Raycaster>() is Raycaster raycaster) raycaster.Enabled = false;
+        if (!rayCastAlwaysEnabled && Node.Get<Raycaster>().Live() is { } raycaster) raycaster.Enabled = false;
         OnCloseStarted();
         if (immediate || FindAnimation().Live()?.PlayCloseAnimation() != true) GUIPanels.instance.Live()?.DestroyPanel(this);
-        if (darkening == null && Node.ChildCount > 0 && Node.Child(0) is Node { Name: "Darkening" } first) darkening = first;
+        if (darkening == null && Node.ChildCount > 0 && Node.Child(0).Live() is Node { Name: "Darkening" } first) darkening = first;
     }
 
     /// <summary>The closing animation has ended.</summary>
@@ -29,9 +29,9 @@ public abstract partial class GUIPanelBase
 
     private UIPanelAnimatorHelper? FindAnimation()
     {
-        if (Node.Get<UIPanelAnimatorHelper>() is UIPanelAnimatorHelper own) return own;
+        if (Node.Get<UIPanelAnimatorHelper>().Live() is { } own) return own;
         for (int i = 0; i < Node.ChildCount; i++)
-            if (Node.Child(i).Get<UIPanelAnimatorHelper>() is UIPanelAnimatorHelper found) return found;
+            if (Node.Child(i).Get<UIPanelAnimatorHelper>().Live() is { } found) return found;
         return null;
     }
 }
