@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A file of the content while its reader turns it into an asset.</summary>
-public sealed class ContentFile
+public sealed partial class ContentFile
 {
     private readonly Lazy<Doc> doc;
     private readonly Lazy<object?> decoded;
@@ -61,7 +61,7 @@ public sealed class ContentFile
     /// <summary>Reports something wrong and goes on. The code is C and three digits.</summary>
     public void Report(Doc at, string code, string text) => Report(at.Fault(text, code));
 
-    internal void Report(DocException fault) => Store.Report(ContentFault.From(fault));
+    public void Report(DocException fault) => Store.Report(ContentFault.From(fault));
 
     /// <summary>Others may refer to the asset from now on, although it is not finished: files may refer to each other.</summary>
     internal void Begin(EngineObject asset)

@@ -3,12 +3,14 @@ namespace Engine;
 /// <summary>Reads data assets: "type" names the class, everything else is one of its fields.</summary>
 internal static class DataAssetReader
 {
-    public static DataAsset Read(ContentFile file)
+    public static DataAsset Read(ContentFile file) => Read(file, file.Doc, typeof(DataAsset));
+
+    public static DataAsset Read(ContentFile file, Doc values, Type type)
     {
-        if (file.Doc.Kind != DocKind.Object) throw file.Doc.Fault("a data asset is an object");
-        DataAsset asset = Make(file, file.Doc, typeof(DataAsset));
+        if (values.Kind != DocKind.Object) throw values.Fault("a data asset is an object");
+        DataAsset asset = Make(file, values, type);
         file.Begin(asset);
-        Fill(file, asset, file.Doc);
+        Fill(file, asset, values);
         return asset;
     }
 

@@ -13,8 +13,8 @@ public sealed partial class Doc
     public static Doc Parse(string file, ReadOnlySpan<byte> text, int depthLimit = DepthLimit) =>
         Parse(new FileScope(file, file), text, depthLimit);
 
-    internal static Doc Parse(FileScope file, ReadOnlySpan<byte> text, int depthLimit = DepthLimit) =>
-        new DocReader(file, text, depthLimit).Read();
+    internal static Doc Parse(FileScope file, ReadOnlySpan<byte> text, int depthLimit = DepthLimit, (int Line, int Column)? place = null) =>
+        new DocReader(file, text, depthLimit, place).Read();
 
     /// <summary>Whether a file begins like an object, behind comments.</summary>
     internal static bool IsObject(ReadOnlySpan<byte> text)

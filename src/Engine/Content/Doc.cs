@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>A value of a content file that remembers where it stands, for messages that lead to the place.</summary>
 public sealed partial class Doc
 {
+    private const string TooLarge = "the number is too large";
+
     /// <summary>A text, the fields of an object or the elements of an array.</summary>
     private readonly object value;
 
@@ -51,18 +53,22 @@ public sealed partial class Doc
     public string AsText() => Kind == DocKind.Text ? (string)value : throw Fault("a text is expected here");
     public bool AsBool() => Kind == DocKind.Bool ? (string)value == "true" : throw Fault("true or false is expected here");
 
-    public double AsNumber() =>
-        Kind == DocKind.Number && double.TryParse((string)value, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
-            ? number : throw Fault("a number is expected here");
+    public double AsNumber()
+    {
+        if (Kind != DocKind.Number || !double.TryParse((string)value, NumberStyles.Float, CultureInfo.InvariantCulture, out double number))
+            throw Fault("a number is expected here");
+        return double.IsFinite(number) ? number : throw Fault(TooLarge);
+    }
 
-    public float AsFloat() => (float)AsNumber();
+    /// <summary>What is beyond a float would become infinite, and whatever reckons with it would never come to an end.</summary>
+    public float AsFloat() => (float)AsNumber() is var number && float.IsFinite(number) ? number : throw Fault(TooLarge);
 
     public long AsInteger() =>
         Kind == DocKind.Number && long.TryParse((string)value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)
             ? number : throw Fault("a whole number is expected here");
 
     public int AsInt() =>
-        AsInteger() is var number and >= int.MinValue and <= int.MaxValue ? (int)number : throw Fault("the number is too large");
+        AsInteger() is var number and >= int.MinValue and <= int.MaxValue ? (int)number : throw Fault(TooLarge);
 
     /// <summary>The text of a number as it stands in the file.</summary>
     internal string Digits => Kind == DocKind.Number ? (string)value : throw Fault("a number is expected here");
@@ -74,13 +80,17 @@ public sealed partial class Doc
     internal DocException Missing(string path) =>
         new(File, Line, Column, "there is no " + path) { Code = ContentCodes.Missing, Missing = path };
 
-    internal void Add(string name, Doc field)
+    /// <summary>A name that nobody knows, with the nearest one that somebody does.</summary>
+    public DocException Unknown(string reason, string name, IEnumerable<string> known) =>
+        Fault(reason + NearName.Hint(name, known), ContentCodes.Name);
+
+    public void Add(string name, Doc field)
     {
         field.Parent = this;
         ((DocFields)value).Add(name, field);
     }
 
-    internal void Add(Doc item)
+    public void Add(Doc item)
     {
         item.Parent = this;
         ((List<Doc>)value).Add(item);

@@ -10,18 +10,22 @@ internal ref struct DocReader
     private const int SharedLength = 24;
 
     private readonly FileScope file;
+    private readonly (int Line, int Column) place;
     private readonly ReadOnlySpan<byte> text;
     private readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> shared =
         new HashSet<string>().GetAlternateLookup<ReadOnlySpan<char>>();
     private Utf8JsonReader json;
 
     // The place of the last token, found by counting lines up to it.
-    private int line = 1;
+    private int line;
     private int lineStart;
     private int seen;
 
-    public DocReader(FileScope file, ReadOnlySpan<byte> text, int depthLimit)
+    /// <param name="place">The line and column of the text's beginning, when it is a part of a file.</param>
+    public DocReader(FileScope file, ReadOnlySpan<byte> text, int depthLimit, (int Line, int Column)? place = null)
     {
+        this.place = place ?? (1, 1);
+        (line, lineStart) = (this.place.Line, 1 - this.place.Column);
         this.file = file;
         this.text = text.StartsWith("\uFEFF"u8) ? text[3..] : text;
         json = new Utf8JsonReader(this.text, new JsonReaderOptions
@@ -43,7 +47,8 @@ internal ref struct DocReader
         {
             string reason = e.Message;
             int position = reason.IndexOf(" LineNumber:", StringComparison.Ordinal);
-            throw new DocException(file.Name, (int)(e.LineNumber ?? 0) + 1, (int)(e.BytePositionInLine ?? 0) + 1,
+            int below = (int)(e.LineNumber ?? 0), column = (int)(e.BytePositionInLine ?? 0) + 1;
+            throw new DocException(file.Name, place.Line + below, below == 0 ? place.Column + column - 1 : column,
                 position > 0 ? reason[..position] : reason)
             { Code = ContentCodes.Text };
         }

@@ -21,4 +21,8 @@ internal static class NotYet
         Say(file, member);
         return answer;
     }
+
+    /// <summary>A routine that ends at once.</summary>
+    public static IEnumerator<Wait> Routine([CallerFilePath] string file = "", [CallerMemberName] string member = "") =>
+        Answer(Enumerable.Empty<Wait>().GetEnumerator(), file, member);
 }

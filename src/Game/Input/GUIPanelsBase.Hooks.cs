@@ -5,7 +5,13 @@ public abstract partial class GUIPanelsBase
 {
     /// <summary>The panel is shown when the routine has ended.</summary>
     protected virtual RoutineHandle PreparePanel(GUIPanelBase panel) => default;
-    protected virtual void ApplyPanelInteraction(GUIPanelBase template, PanelInteraction interaction) => NotYet.Say();
+
+    /// <summary>For panels that change how the background is drawn. One that is no dialog replaces all others here.</summary>
+    protected virtual void ApplyPanelInteraction(GUIPanelBase template, PanelInteraction interaction)
+    {
+        if (interaction == PanelInteraction.SwitchToScreenSpace && !template.dialogPanel) CloseAllGUIPanels(PanelId.None, false);
+    }
+
     /// <summary>For panels that open within the call.</summary>
     protected virtual void OnPanelInstantiated(GUIPanelBase panel) { }
     protected virtual void OnPanelClosed(GUIPanelBase panel) { }

@@ -6,14 +6,59 @@ public abstract partial class GUIPanelsBase : Component
     /// <summary>Parent of every open panel.</summary>
     public Node RuntimeUI = null!;
 
-    /// <summary>In the order of opening; the last one lies on top.</summary>
+    /// <summary>In the order of opening; the last one lies on top. Panels that are closing no longer count.</summary>
     public List<GUIPanelBase> activePanels { get; } = new(5);
     public PanelId previousPanel { get; set; }
-    // The application ends all routines when it changes its scenes, and puts these back.
-    public PanelId ongoingPanelLoad { get; set; }
-    public int ongoingPanelLoadId { get; set; }
-    public List<PanelRequest> queuedPanels { get; } = new(2);
+    public int lastPanelId { get; private set; }
     public int activePanelCount => activePanels.Count;
-    /// <summary>With those that wait for their turn.</summary>
-    public int loadingPanelsCount => queuedPanels.Count + (ongoingPanelLoad == PanelId.None ? 0 : 1);
+
+    // The newest open one.
+    public GUIPanelBase? GetInstance(PanelId panel)
+    {
+        for (int i = activePanels.Count - 1; i >= 0; i--)
+            if (activePanels[i].panelType == panel) return activePanels[i];
+        return null;
+    }
+
+    public GUIPanelBase? GetInstance(int id)
+    {
+        for (int i = activePanels.Count - 1; i >= 0; i--)
+            if (activePanels[i].id == id) return activePanels[i];
+        return null;
+    }
+
+    public T? GetInstance<T>() where T : GUIPanelBase
+    {
+        for (int i = activePanels.Count - 1; i >= 0; i--)
+            if (activePanels[i].GetType() == typeof(T)) return (T)activePanels[i];
+        return null;
+    }
+
+    public T? GetInstance<T>(int id) where T : GUIPanelBase => GetInstance(id) is T open && open.GetType() == typeof(T) ? open : null;
+    public GUIPanelBase? GetLatestPanel() => activePanels.Count > 0 ? activePanels[^1] : null;
+    public bool isPanelActive(PanelId panel) => GetInstance(panel) != null;
+    public bool isPanelActive(int id) => GetInstance(id) != null;
+
+    public void UpdatelGUIPanelData(PanelId panel, PanelUpdateKind kind)
+    {
+        for (int i = 0; i < activePanels.Count; i++)
+            if (activePanels[i].panelType == panel) activePanels[i].updateUI(kind);
+    }
+
+    public void UpdateAllGUIPanelsData(PanelUpdateKind kind)
+    {
+        for (int i = 0; i < activePanels.Count; i++) activePanels[i].updateUI(kind);
+    }
+
+    /// <summary>What is open, loading and queued, in one line.</summary>
+    public string ActivePanelsDebug() => string.Join(", ",
+    [
+        .. activePanels.Select(static open => open.panelType.ToString()),
+        .. ongoingPanelLoad == PanelId.None ? Array.Empty<string>() : [ongoingPanelLoad + "(loading)"],
+        .. queuedPanels.Select(static request => request.panel + "(queued)"),
+    ]);
+
+    private static void BlockFrameEvents() => global::Game.EventHandler.instance.Live()?.BlockFrameEvents();
+
+    private void Write(string text, GameLogLevel level) => GameLog.Write(this, text, level);
 }

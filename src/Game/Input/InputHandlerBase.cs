@@ -1,9 +1,14 @@
 namespace Varnel.Input;
 
-/// <summary>Follows the touches and clicks of the player. Its turn comes before all who read them.</summary>
+/// <summary>
+/// Follows the touches and clicks of the player: the interface is offered them first, then the <see cref="InputActionsBase"/>.
+/// Its turn comes before all who read them.
+/// </summary>
 [Order(frame: -900, late: -190)]
 public abstract partial class InputHandlerBase : Component
 {
+    private const float LeastDotsPerCentimeter = 10, UsualDotsPerCentimeter = 150;
+
     /// <summary>What touches can find in the scene.</summary>
     public int layerMask;
     public float mousePinchSensitivity = 150;
@@ -12,19 +17,60 @@ public abstract partial class InputHandlerBase : Component
     public int inputUsedForFrame { get; set; }
     /// <summary>Pointer events of this frame; 0 after all updates.</summary>
     public int touchCount { get; set; }
-    public int screenWidth { get; set; }
-    public int screenHeight { get; set; }
-    public float ScreenDotsPerCentimeter { get; set; }
     public TouchStateTable dragList { get; } = new(2);
 
+    public int screenWidth => Screen.Width;
+    public int screenHeight => Screen.Height;
+    /// <summary>The picture's size when the program began.</summary>
+    public int screenWidthFull { get; private set; } = Screen.Width;
+    public int screenHeightFull { get; private set; } = Screen.Height;
+    public float screenWidthMultiplier => (float)screenWidth / screenWidthFull;
+    public float screenHeightMultiplier => (float)screenHeight / screenHeightFull;
+
+    /// <summary>For the picture at its first size. It follows the window, which the player can make larger at any time.</summary>
+    public float ScreenDotsPerCentimeter =>
+        Screen.Dpi / screenHeightMultiplier / 2.54f is > LeastDotsPerCentimeter and var dots ? dots : UsualDotsPerCentimeter;
+
     public float GetTime() => (float)Time.RealNow;
-    public Vector2 PixelsToCentimeters(Vector2 pixels) => NotYet.Answer<Vector2>(default);
-    public void clearGesture() => NotYet.Say();
-    /// <summary>Clicks there and answers 0 when a listener with that action and argument has heard it.</summary>
-    public int TryClickInputListener(Vector3 position, ID id, string? arg) => NotYet.Answer(0);
-    /// <summary>Clicks there, unless too many fingers are down.</summary>
-    public SwipeTouchRecord? TryClickScreenPosition(Vector3 position) => NotYet.Answer<SwipeTouchRecord?>(null);
-    public void IgnoreAllCurrentTouches() => NotYet.Say();
-    public void Warmup() => NotYet.Say();
-    public void SetScreenResolution(int width, int height) => NotYet.Say();
+
+    public Vector2 PixelsToCentimeters(Vector2 pixels) =>
+        pixels / new Vector2(screenWidthMultiplier, screenHeightMultiplier) / ScreenDotsPerCentimeter;
+
+    public void clearGesture()
+    {
+        foreach (SwipeTouchRecord record in dragList.dragList)
+            if (record.touchId != TouchStateTable.badFingerId) record.ClearFlag(TouchRecord.Flag_UsedOnGesture);
+    }
+
+    /// <summary>The game hears nothing more of the fingers that are down now. The interface still does.</summary>
+    public void IgnoreAllCurrentTouches()
+    {
+        foreach (SwipeTouchRecord record in dragList.dragList)
+            if (record.touchId != TouchStateTable.badFingerId) record.clickHandler = Ignore;
+    }
+
+    public void SetScreenResolution(int width, int height)
+    {
+        Screen.SetSize(width, height);
+        inputUsedForFrame++;
+    }
+
+    protected override void OnFrame()
+    {
+        // The touches free every record when there is no pointer at all, and the mouse is one.
+        PollMouse();
+        PollTouches();
+    }
+
+    protected override void OnLate()
+    {
+        if (inputUsedForFrame > 0 && !IsLoading) inputUsedForFrame--;
+        touchCount = 0;
+    }
+
+    /// <summary>Frames that load do not count: the player would press what is about to go.</summary>
+    private static bool IsLoading => GUIPanels.instance.Live()?.loadingPanelsCount > 0
+        || Main.instance.Live() is Main { menuIsLoading: true } or Main { RuntimeStatisticsValues.GameState: GameState.LoadingScreen };
+
+    private static readonly TouchHandler Ignore = static (_, _) => { };
 }

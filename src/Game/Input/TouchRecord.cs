@@ -1,7 +1,7 @@
 namespace Varnel.Input;
 
 /// <summary>What is known of one finger, or of the mouse.</summary>
-public partial class TouchRecord
+public abstract class TouchRecord
 {
     // Bits of CustomFlags.
     public const int Flag_HandledThisFrame = 2;
@@ -37,7 +37,7 @@ public partial class TouchRecord
     /// <summary>Gets the later phases of the touch.</summary>
     public TouchHandler? clickHandler { get; set; }
 
-    public TouchRecord(Node? target, int touchId, float time, Vector3 position)
+    protected TouchRecord(Node? target, int touchId, float time, Vector3 position)
     {
         (this.target, this.touchId) = (target, touchId);
         timeBegan = timeCurrent = timeLast = time;
@@ -55,7 +55,16 @@ public partial class TouchRecord
     public void ClearFlag(int mask) => CustomFlags = Tools.flagClear(CustomFlags, mask);
 
     /// <summary>False when nobody has taken charge of the touch.</summary>
-    public bool InvokeClickHandler(TouchPhase phase) => NotYet.Answer(false);
+    public abstract bool InvokeClickHandler(TouchPhase phase);
+
     /// <summary>Frees the record.</summary>
-    public virtual void Reset() => NotYet.Say();
+    public virtual void Reset()
+    {
+        target = targetUp = null;
+        pointerEventData = null;
+        clickHandler = null;
+        touchId = TouchStateTable.badFingerId;
+        currentPhase = TouchPhase.Cancelled;
+        CustomFlags = 0;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Varnel.Input;
 
 /// <summary>The fingers that are followed, each in a record that is used again and again.</summary>
-public partial class TouchStateTable
+public class TouchStateTable
 {
     public const int badFingerId = -1;
     /// <summary>The mouse, and clicks made by code.</summary>
@@ -24,9 +24,38 @@ public partial class TouchStateTable
     }
 
     /// <summary>Null when all records are in use.</summary>
-    public SwipeTouchRecord? AddTouch(Node? target, int fingerId, Vector3 screenPos, Vector3 worldPos, float time) =>
-        NotYet.Answer<SwipeTouchRecord?>(null);
-    public SwipeTouchRecord? FindTouch(int fingerId) => NotYet.Answer<SwipeTouchRecord?>(null);
-    public bool RemoveTouch(int fingerId) => NotYet.Answer(false);
+    public SwipeTouchRecord? AddTouch(Node? target, int fingerId, Vector3 screenPos, Vector3 worldPos, float time)
+    {
+        if (FindTouch(badFingerId) is not { } free) return null;
+        (free.target, free.touchId) = (target, fingerId);
+        free.timeBegan = free.timeCurrent = free.timeLast = time;
+        free.currentPos = free.lastPos = free.startPos = screenPos;
+        free.currentWorldPos = free.lastWorldPos = free.startWorldPos = worldPos;
+        numTouches++;
+        return free;
+    }
+
+    public SwipeTouchRecord? FindTouch(int fingerId)
+    {
+        foreach (SwipeTouchRecord record in dragList)
+            if (record.touchId == fingerId) return record;
+        return null;
+    }
+
+    /// <summary>Frees every record of that finger; false when there is none.</summary>
+    public bool RemoveTouch(int fingerId)
+    {
+        bool found = false;
+        if (fingerId == badFingerId) return found;
+        foreach (SwipeTouchRecord record in dragList)
+        {
+            if (record.touchId != fingerId) continue;
+            record.Reset();
+            numTouches--;
+            found = true;
+        }
+        return found;
+    }
+
     public bool RemoveTouch(SwipeTouchRecord record) => RemoveTouch(record.touchId);
 }

@@ -9,20 +9,15 @@ public sealed partial class LaneObject
     public Block? MyBlock { get; set; }
     public Block? originalBlock { get; set; }
     public LaneObject? MyParentObject { get; set; }
+    /// <summary>Fresh from its template or its pool: the next start notes its place.</summary>
+    internal bool awaitingInit { get; set; } = true;
     public int MySiblingIndex { get; set; } = -1;
     public bool isChild { get; set; }
     public LaneObject?[]? childObjects { get; set; }
     public PoolItem? MyPoolItem { get; set; }
     /// <summary>Not 0 for what something beside the road's layout has placed.</summary>
     public byte isExtraCollectable { get; set; }
-    public float ReactToPlayerDist { get; set; }
-    public float movementSpeed { get; set; }
-    public MovementDirection movementDirection { get; set; }
-    /// <summary>Negative for an object that never stops.</summary>
-    public float stoppingDistance { get; set; }
     public bool GroupParent { get; set; }
     public GroupCurveType groupCurve { get; set; }
     public PowerupSpawnGroupType spawnGroup { get; set; }
-    public RoutineHandle flyOffRoutineHandle { get; set; }
-    public LaneObjectMoveTowards? moveTowardsTarget { get; set; }
 }

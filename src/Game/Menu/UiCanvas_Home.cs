@@ -2,9 +2,6 @@ namespace Game;
 
 public sealed partial class UiCanvas_Home : GUIPanel
 {
-    /// <summary>The screen has been shown once since the program started.</summary>
-    public static bool PanelActivatedOnce { get; set; }
-    public static bool LoginCalendarShowed { get; set; }
     /// <summary>To be shown when the player comes back from the mission.</summary>
     public static CharacterType characterUnlockedInPreviousMission { get; set; }
 
@@ -23,6 +20,4 @@ public sealed partial class UiCanvas_Home : GUIPanel
     public void CheckNotificationsAndHints(bool checkCharacterUpgrades) => NotYet.Say();
     public void CheckHints() => NotYet.Say();
     public void LeaderboardShown() => NotYet.Say();
-    public void CheckStartUpRewards() => NotYet.Say();
-    public void ShowLoginCalendarAutomatically(bool force) => NotYet.Say();
 }

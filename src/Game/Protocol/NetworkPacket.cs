@@ -1,9 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// A message of the game's protocol: its whole length (int32), its id (int16), then the fields of its class. A class reads its
-/// fields in the constructor that takes a serializer and ends with <see cref="m_len"/> = the position it reached: a message
-/// whose fields do not fill it exactly is dropped.
+/// A message of the game's protocol: its whole length (int32), its id (int16), then the fields of its class. A class writes
+/// and reads its fields in the same order. A message whose fields do not fill it exactly is dropped.
 /// </summary>
 public abstract partial class NetworkPacket
 {
@@ -12,17 +11,11 @@ public abstract partial class NetworkPacket
 
     protected NetworkPacket(PacketId id) => m_id = (short)id;
 
-    protected NetworkPacket(PacketId id, PacketSerializer received) : this(id)
-    {
-        m_bd = received;
-        m_valid = true;
-        received.m_pos = minLen;
-    }
-
     /// <summary>What the message was last read from or written to.</summary>
     public PacketSerializer? m_bd { get; private set; }
     public short m_id { get; }
-    public int m_len { get; protected set; }
+    public int m_len { get; private set; }
+    /// <summary>The message was received, and nothing in it was impossible.</summary>
     public bool m_valid { get; protected set; }
 
     /// <summary>Appends the whole message; several may follow each other in one buffer.</summary>
@@ -37,7 +30,21 @@ public abstract partial class NetworkPacket
         serializer.patchInt32(m_len, start);
     }
 
+    /// <summary>Reads the whole message that begins where the serializer stands.</summary>
+    public void readPacket(PacketSerializer received)
+    {
+        m_bd = received;
+        m_valid = true;
+        int start = received.m_pos;
+        received.m_pos += minLen;
+        readFields(received);
+        m_len = received.m_pos - start;
+    }
+
     protected virtual void writeFields(PacketSerializer serializer) => NotYet.Say();
+
+    /// <summary>Clears <see cref="m_valid"/> and stops at a count or length that cannot be.</summary>
+    protected virtual void readFields(PacketSerializer received) => NotYet.Say();
 
     /// <summary>In units of UTF-16; texts are sent behind twice this number.</summary>
     protected static short stringLength(string? text) => (short)(text?.Length ?? 0);

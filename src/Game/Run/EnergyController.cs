@@ -30,7 +30,7 @@ public sealed partial class EnergyController : Component
     public void AdjustEnergy(EnergyType type, float value) => NotYet.Say();
     public Energy GetEnergy(EnergyType type) => energies[(int)type];
     public RuntimeEnergy GetRuntimeEnergy(EnergyType type) => runtimeEnergies[(int)type];
-    public bool HasEnergyLeft(EnergyType type) => NotYet.Answer(false);
+    public bool HasEnergyLeft(EnergyType type) => NotYet.Answer(true);
     public bool IsEnergyPaused(EnergyType type) => NotYet.Answer(false);
     public bool IsPowerMaxed => NotYet.Answer(false);
     public void UpdateEnergyFill(EnergyType type) => NotYet.Say();

@@ -4,6 +4,12 @@ public sealed partial class LevelController
 {
     public static float LaneWidth => LaneObject.General.LaneWidth;
     public static float LayerHeight => LaneObject.General.LayerHeight;
+
+    public float CurrentGroundY { get; private set; }
+    public void SetGroundYPos(float y) => CurrentGroundY = y;
+    public void ChangeGroundYPos(float dy) => CurrentGroundY += dy;
+    public static float GetGroundYPos() => instance.Live()?.CurrentGroundY ?? 0;
+
     /// <summary>The middle of an object that is so many lanes wide.</summary>
     public static float GetLaneXPos(Lane lane, byte width) => width switch
     {
@@ -13,19 +19,26 @@ public sealed partial class LevelController
     };
 
     public static Lane GetClosestLane(float x) => MathF.Abs(x) <= LaneWidth / 2 ? Lane.Middle : x < 0 ? Lane.Left : Lane.Right;
-    public static Lane GetRandomLane() => NotYet.Answer<Lane>(default);
-    public static Lane GetRandomLane(RandomStream stream) => NotYet.Answer<Lane>(default);
-    public static float GetGroundYPos() => instance.Live()?.CurrentGroundY ?? 0;
-    public float CurrentGroundY { get; private set; }
-    public void SetGroundYPos(float y) => CurrentGroundY = y;
-    public void ChangeGroundYPos(float dy) => CurrentGroundY += dy;
-    public static LaneLayer GetLayer(float y) => NotYet.Answer<LaneLayer>(default);
-    public static float GetLayerYPos(LaneLayer layer) => NotYet.Answer(0f);
-    public static float GetLayerYPos(float y) => NotYet.Answer(0f);
+    public static Vector3 GetObjectRotation(Lane lane) => Vector3.Zero;
+
+    /// <summary>The nearest of the three heights on which one runs.</summary>
+    public static LaneLayer GetLayer(float y) => (LaneLayer)Math.Clamp((y - GetGroundYPos()) / LayerHeight + 0.5f, 0, 2);
+
+    /// <summary>Only the heights on which one runs go up and down with the ground.</summary>
+    public static float GetLayerYPos(LaneLayer layer) => GetObjectYPos(layer) + (layer <= LaneLayer.Top ? GetGroundYPos() : 0);
+    public static float GetLayerYPos(float y) => GetLayerYPos(GetLayer(y));
+
     /// <summary>Height above the ground.</summary>
-    public static float GetObjectYPos(LaneLayer layer) => NotYet.Answer(0f);
-    public static Vector3 GetObjectRotation(Lane lane) => NotYet.Answer<Vector3>(default);
-    /// <summary>Both ends included.</summary>
-    public static int RandomInt(int a, int b, RandomStream stream) => NotYet.Answer(0);
-    public static float RandomFloat(RandomStream stream) => NotYet.Answer(0f);
+    public static float GetObjectYPos(LaneLayer layer) => layer switch
+    {
+        LaneLayer.Middle => LayerHeight,
+        LaneLayer.Top => 2 * LayerHeight,
+        LaneLayer.LevelBelow => -8 * LayerHeight,
+        LaneLayer.LevelAbove => 8 * LayerHeight,
+        LaneLayer.H4 => 4 * LayerHeight,
+        LaneLayer.H5 => 5 * LayerHeight,
+        LaneLayer.Collectable_H4 => 6.5f,
+        LaneLayer.Collectable_H5 => 9,
+        _ => 0,
+    };
 }

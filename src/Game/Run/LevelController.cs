@@ -3,11 +3,6 @@ namespace Game;
 /// <summary>Leads a run: builds the road ahead, keeps its state and ends it.</summary>
 public sealed partial class LevelController : Component
 {
-    public const string ReasonOfDeath_Hole = "Hole";
-    public const float MinimumDistanceAvailableDefault = 50;
-    public const int PlayerCheckDistanceInterval = 20;
-    public const int GameSpeedUpDistance = 1800;
-
     public static LevelController? instance { get; private set; }
 
     public Node? StartingPosition;
@@ -24,6 +19,11 @@ public sealed partial class LevelController : Component
     public Material FlashMaterial = null!;
     public Node SceneDirectionalLight = null!;
     public CurveController curveController = null!;
+
+    public Node? MainCamera { get; set; }
+    public TargetFollower RunningCameraDolly { get; set; } = null!;
+    public SimpleTargetFollower TransitionCameraDolly { get; set; } = null!;
+    public MainCharacterController MainCharacterController { get; set; } = null!;
 
     protected override void OnCreate() => instance = this;
 }

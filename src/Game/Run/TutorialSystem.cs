@@ -32,6 +32,9 @@ public sealed partial class TutorialSystem : Component
     public void ShowCollectableInfoDelay(float delay, TutorialType type) => NotYet.Say();
     public void StartGlideTutorial() => NotYet.Say();
     public void StartStuntTutorial() => NotYet.Say();
+    internal IEnumerator<Wait> CollectableInfoRoutine(float delay, TutorialType tutorialType) => NotYet.Routine();
+    internal IEnumerator<Wait> GlideTutorialRoutine() => NotYet.Routine();
+    internal IEnumerator<Wait> StuntTutorialRoutine() => NotYet.Routine();
     public void CancelAllTutorials() => NotYet.Say();
     public void Done() => NotYet.Say();
     public void GetTutorialPanel() => NotYet.Say();

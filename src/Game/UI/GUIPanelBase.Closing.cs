@@ -16,8 +16,11 @@ public abstract partial class GUIPanelBase
         isClosing = true;
         if (!rayCastAlwaysEnabled && Node.Get<Raycaster>().Live() is { } raycaster) raycaster.Enabled = false;
         OnCloseStarted();
-        if (immediate || FindAnimation().Live()?.PlayCloseAnimation() != true) GUIPanels.instance.Live()?.DestroyPanel(this);
+        // A hidden panel shows no animation, and would never come to its end.
+        if (immediate || !Node.ActiveInTree || FindAnimation().Live()?.PlayCloseAnimation() != true)
+            GUIPanels.instance.Live()?.DestroyPanel(this);
         if (darkening == null && Node.ChildCount > 0 && Node.Child(0).Live() is Node { Name: "Darkening" } first) darkening = first;
+        darkening.Live()?.Get<ClipPlayer>().Live()?.Play("Lighten");
     }
 
     /// <summary>The closing animation has ended.</summary>

@@ -58,5 +58,9 @@ public abstract partial class GUIPanelBase : Component
         else Node.Position = startPos;
     }
 
-    protected override void OnDestroy() => OnPanelDestroyed();
+    protected override void OnDestroy()
+    {
+        GUIPanels.instance.Live()?.Forget(this);
+        OnPanelDestroyed();
+    }
 }

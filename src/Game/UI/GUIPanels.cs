@@ -1,23 +1,29 @@
 namespace Game;
 
+/// <summary>The one manager through which every panel of the game is opened, found and closed.</summary>
 public sealed partial class GUIPanels : GUIPanelsBase
 {
     public static GUIPanels? instance { get; private set; }
 
+    /// <summary>What the reward that is shown next was given for, for the reports.</summary>
     public string RewardType { get; set; } = "";
 
     /// <summary>Answers the number of the request, or 0 when nothing opens.</summary>
     public int ShowGUIPopupAsync(PopupType kind, string headerText, string upperText, string bottomText,
         BundleLoadRequest[]? linkedLoads, bool disableExtraObject) =>
-        NotYet.Answer(0);
+        kind is PopupType.None or >= PopupType.COUNT ? 0 : ShowGuiPanelAsync(PanelId.UiCanvas_Popup,
+            UiCanvas_Popup.GetArgs(kind, GetCurrentBackground(), headerText, upperText, bottomText, disableExtraObject), null, linkedLoads);
+
+    /// <summary>The same within the call.</summary>
     public int ShowGUIPopup(PopupType kind, string headerText, string upperText, string bottomText, bool disableExtraObject,
-        Sprite?[] images) =>
-        NotYet.Answer(0);
-    public void SetupBackground(UIBackgroundType kind, Node? existing) => NotYet.Say();
-    public void DestroyBackground() => NotYet.Say();
-    public UIBackgroundType GetCurrentBackground() => NotYet.Answer<UIBackgroundType>(default);
-    public void TryChangeBackgroundTocreenSpaceCamera() => NotYet.Say();
-    public void TryChangeBackgroundToOverlayCamera() => NotYet.Say();
+        Sprite?[] images)
+    {
+        if (kind is PopupType.None or >= PopupType.COUNT) return 0;
+        UIBackgroundType behind = GetCurrentBackground();
+        if (ShowGUIPanel(PanelId.UiCanvas_Popup, null) is not UiCanvas_Popup popup) return 0;
+        popup.SetupPopup(kind, behind, headerText, upperText, bottomText, disableExtraObject, images);
+        return popup.id;
+    }
 
     protected override void OnCreate() => instance = this;
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Places a node between two local poses. Others say how far it has come.</summary>
-public sealed partial class TransformLerp : Component
+public sealed class TransformLerp : Component
 {
     public Vector3 StartPosition;
     public Vector3 EndPosition;
@@ -10,5 +10,9 @@ public sealed partial class TransformLerp : Component
     public Vector3 EndScale;
     public Curve ScaleCurve = Curve.Ease(0, 0, 1, 1);
 
-    public void DoProgress(float progress) => NotYet.Say();
+    public void DoProgress(float progress)
+    {
+        Node.LocalPosition = MathX.Lerp(StartPosition, EndPosition, PositionCurve.At(progress));
+        Node.LocalScale = MathX.Lerp(StartScale, EndScale, ScaleCurve.At(progress));
+    }
 }

@@ -123,6 +123,8 @@ public sealed class DataAssetTests
     [InlineData("[]")]
     [InlineData("""{ "Small": 256 }""")]
     [InlineData("""{ "Small": 1.5 }""")]
+    [InlineData("""{ "Exact": 1e999 }""")]
+    [InlineData("""{ "Turn": [1e39, 0, 0] }""")]
     [InlineData("""{ "Title": 1 }""")]
     [InlineData("""{ "Best": "Nothing" }""")]
     [InlineData("""{ "ByKind": { "2000000000": {} } }""")]

@@ -99,6 +99,10 @@ public sealed class ShapeTests
     [InlineData("{ 'color': '#FFFFFF' }", "box, cylinder", 0)]
     [InlineData("{ 'box': [1, 0, 1] }", "no volume", 1)]
     [InlineData("{ 'box': [1, 1, 1], 'mirror': 'w' }", "\"x\"", 0)]
+    [InlineData("{ 'cylinder': [1, -2], 'bevel': 0.1 }", "no shape", 0)]
+    [InlineData("{ 'lathe': [], 'arc': 90 }", "no shape", 0)]
+    [InlineData("{ 'box': [1, 1, 1e39] }", "too large", 0)]
+    [InlineData("{ 'box': [1, 1, 1], 'copies': { 'count': 1000000000 } }", "1 to 1000", 0)]
     public void Mistakes_are_named_and_the_rest_is_read(string shape, string said, int read)
     {
         List<string> reports = [];

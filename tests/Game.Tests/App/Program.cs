@@ -7,7 +7,7 @@ internal static class Program
     {
         TestHost host = new(new HostOptions
         {
-            Content = content ?? TestHost.Content, Types = [typeof(GameInfo).Assembly], DataFolder = folder, Log = log,
+            Content = content ?? TestHost.Content, Types = [typeof(GameInfo).Assembly, typeof(Program).Assembly], DataFolder = folder, Log = log,
         });
         Scenes.Load("builtin/Start.scene");
         return host;

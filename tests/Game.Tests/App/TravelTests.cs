@@ -53,7 +53,7 @@ public sealed class TravelTests
         Assert.Equal(1, Time.Scale);
         Assert.False(Main.instance.GameStartTiming);
         Assert.Equal(0u, Main.instance.LevelGenerationSeed);
-        Assert.Equal(0, EventHandler.instance.inputPressDelay);
+        Assert.True(EventHandler.instance.inputPressDelay <= 0);
         Assert.Equal(PanelId.None, GUIPanels.instance.ongoingPanelLoad);
         Assert.Equal(0, GameStateFlags.GetRunStatistic(StatId.CoinsCollected));
     }

@@ -89,32 +89,26 @@ public class PacketSerializerTests
         Assert.Equal((valid, 1), (reader.m_valid, reader.m_pos));
     }
 
-    private sealed class Note : NetworkPacket
+    private sealed class Note() : NetworkPacket(PacketId.Ping)
     {
-        private readonly long ticks;
-
-        public Note(long ticks) : base(PacketId.Ping) => this.ticks = ticks;
-
-        public Note(PacketSerializer received) : base(PacketId.Ping, received)
-        {
-            ticks = received.readInt64();
-            m_len = received.m_pos;
-        }
-
-        public long Ticks => ticks;
-        protected override void writeFields(PacketSerializer serializer) => serializer.writeInt64(ticks);
+        public long Ticks { get; set; }
+        protected override void writeFields(PacketSerializer serializer) => serializer.writeInt64(Ticks);
+        protected override void readFields(PacketSerializer received) => Ticks = received.readInt64();
     }
 
     [Fact]
     public void A_packet_carries_its_own_length_wherever_it_begins()
     {
         PacketSerializer writer = new() { m_data = new ByteBuffer(8) };
-        new Note(2).writePacket(writer);
-        new Note(3).writePacket(writer);
+        new Note { Ticks = 2 }.writePacket(writer);
+        new Note { Ticks = 3 }.writePacket(writer);
         Assert.Equal("0000000E0001" + "0000000000000002" + "0000000E0001" + "0000000000000003",
             Convert.ToHexString(writer.m_data.toArray()));
 
-        Note read = new(Reader(writer.m_data.toArray()[14..]));
+        Note read = new();
+        PacketSerializer reader = Reader(writer.m_data.toArray());
+        reader.m_pos = 14;
+        read.readPacket(reader);
         Assert.Equal((3L, 14, true), (read.Ticks, read.m_len, read.m_valid));
     }
 

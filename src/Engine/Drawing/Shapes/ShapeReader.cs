@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Reads the list of a node's shapes. What is wrong is reported and left out.</summary>
 internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> report)
 {
+    /// <summary>A slip of the finger could ask for more than there is memory for.</summary>
+    private const int MostCopies = 1000;
+
     public List<Shape> Read(Doc list)
     {
         List<Shape> shapes = [];
@@ -23,9 +26,16 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
         foreach ((string key, Doc value) in item.Fields)
             if (!shape.Read(key, value) && !ReadCommon(shape, key, value))
                 report(value.Fault("this shape knows no " + key, ContentCodes.Name));
-        if (shape.Uv is null && shape.Skin.Volume() * MathF.Abs(shape.Scale.X * shape.Scale.Y * shape.Scale.Z) < 1e-9f)
+        if (shape.Uv is null && VolumeOf(shape, item) * MathF.Abs(shape.Scale.X * shape.Scale.Y * shape.Scale.Z) < 1e-9f)
             report(item.Fault("this shape has no volume"));
         return shape;
+    }
+
+    /// <summary>Builds the shape's surface, which some numbers make impossible.</summary>
+    private static float VolumeOf(Shape shape, Doc item)
+    {
+        try { return shape.Skin.Volume(); }
+        catch (Exception e) { throw item.Fault("no shape can be made of these numbers: " + e.Message); }
     }
 
     private static Shape? New(string key) => key switch
@@ -71,7 +81,9 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
         foreach ((string key, Doc part) in value.Fields)
             switch (key)
             {
-                case "count": shape.Copies = part.AsInt(); break;
+                case "count":
+                    shape.Copies = part.AsInt() is var count and >= 1 and <= MostCopies
+                        ? count : throw part.Fault("there can be 1 to 1000 copies"); break;
                 case "step": shape.CopyStep = ShapeValues.Vector3(part); break;
                 case "turn": shape.CopyTurn = ShapeValues.Vector3(part); break;
                 default: report(part.Fault("copies know no " + key, ContentCodes.Name)); break;

@@ -1,0 +1,99 @@
+namespace Varnel.Base;
+
+public abstract partial class GUIPanelsBase
+{
+    // The newest one of them, if there is any.
+    public void CloseGUIPanel(int id, bool immediate, bool destroyBackground)
+    {
+        Write("Close panel with id " + ByteOrderUtil.IntToText(id), GameLogLevel.DLevel2);
+        Close(GetInstance(id), immediate, destroyBackground);
+    }
+
+    public void CloseGUIPanel(PanelId panel, bool immediate, bool destroyBackground)
+    {
+        Log.Info("SDK：  CloseGUIPanel  " + panel);
+        Write("Close panel " + panel, GameLogLevel.DLevel2);
+        Close(GetInstance(panel), immediate, destroyBackground);
+    }
+
+    /// <summary>Makes room for a panel. A dialog only covers the others, and its template is returned.</summary>
+    public Node? CloseAllGUIPanels(PanelId newPanel, bool immediate)
+    {
+        Write("Close all panels " + newPanel + " immediate " + immediate, GameLogLevel.DLevel2);
+        BlockFrameEvents();
+        if (newPanel != PanelId.None && LoadTemplate(newPanel).Live() is GUIPanelBase { dialogPanel: true } dialog)
+        {
+            OpenOver(dialog);
+            return dialog.Node;
+        }
+        CloseAll(immediate);
+        return null;
+    }
+
+    private void CloseAll(bool immediate)
+    {
+        // Closing one panel can close others.
+        while (GetLatestPanel().Live() is GUIPanelBase top) Close(top, immediate, destroyBackground: false);
+    }
+
+    private void Close(GUIPanelBase? panel, bool immediate, bool destroyBackground)
+    {
+        BlockFrameEvents();
+        if (panel == null || !activePanels.Remove(panel)) return;
+        try { panel.CloseInternal(immediate, destroyBackground); }
+        catch (Exception e)
+        {
+            Log.Exception(e, "closing of " + panel.panelType);
+            DestroyPanel(panel);
+        }
+        GiveBack(panel);
+    }
+
+    /// <summary>A panel was removed without being closed.</summary>
+    internal void Forget(GUIPanelBase panel)
+    {
+        if (activePanels.Remove(panel) && !MainBase.quitting) GiveBack(panel);
+    }
+
+    /// <summary>The panels below a dialog can still be seen, or are hidden until it closes.</summary>
+    private void OpenOver(GUIPanelBase dialog)
+    {
+        PanelInteraction interaction = dialog.panelInteraction;
+        if (interaction != PanelInteraction.SwitchToScreenSpace)
+            SetGraphicsRaycaster(false, PanelId.None, interaction != PanelInteraction.None);
+        if (interaction is PanelInteraction.HideOthersAndSwitchToScreenSpace or PanelInteraction.SwitchToScreenSpace)
+            OnDialogOpening(dialog);
+    }
+
+    /// <summary>What the panel has taken from those below it.</summary>
+    private void GiveBack(GUIPanelBase panel)
+    {
+        PanelInteraction interaction = panel.panelInteraction;
+        if (interaction is PanelInteraction.HideOthersWhileVisible or PanelInteraction.HideOthersAndSwitchToScreenSpace)
+            SetGraphicsRaycaster(true, PanelId.None, true);
+        else SetRaycastEnabledForTopPanel(true, false);
+        if (interaction is PanelInteraction.HideOthersAndSwitchToScreenSpace or PanelInteraction.SwitchToScreenSpace)
+            OnPanelClosed(panel);
+    }
+
+    /// <summary>Lets all open panels but those of one kind be touched, or no longer, and seen with <paramref name="alsoSetActive"/>.</summary>
+    public void SetGraphicsRaycaster(bool enable, PanelId except, bool alsoSetActive)
+    {
+        if (!enable) BlockFrameEvents();
+        for (int i = 0; i < activePanels.Count; i++)
+            if (activePanels[i].panelType != except) SetRaycaster(activePanels[i], enable, alsoSetActive);
+    }
+
+    public void SetRaycastEnabledForTopPanel(bool enable, bool alsoSetActive)
+    {
+        if (GetLatestPanel().Live() is GUIPanelBase top) SetRaycaster(top, enable, alsoSetActive);
+    }
+
+    private static void SetRaycaster(GUIPanelBase panel, bool enable, bool alsoSetActive)
+    {
+        if (alsoSetActive) panel.Node.Active = enable;
+        if (!panel.rayCastAlwaysEnabled && panel.Node.Get<Raycaster>().Live() is { } raycaster) raycaster.Enabled = enable;
+    }
+
+    public virtual void DestroyPanel(GUIPanelBase panel) => Tools.Destroy(panel.Node);
+}

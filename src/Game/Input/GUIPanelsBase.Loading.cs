@@ -1,0 +1,113 @@
+namespace Varnel.Base;
+
+// Panels that open when they are loaded: one after another, in the order in which they were asked for.
+public abstract partial class GUIPanelsBase
+{
+    // The application ends all routines when it changes its scenes, and puts these back.
+    public PanelId ongoingPanelLoad { get; set; }
+    public int ongoingPanelLoadId { get; set; }
+    public List<PanelRequest> queuedPanels { get; } = new(2);
+    /// <summary>With those that wait for their turn.</summary>
+    public int loadingPanelsCount => queuedPanels.Count + (ongoingPanelLoad == PanelId.None ? 0 : 1);
+
+    /// <summary>True for panels that wait for their turn, too.</summary>
+    public bool isPanelActiveOrLoading(PanelId panel)
+    {
+        if (panel == PanelId.None) return false;
+        foreach (PanelRequest request in queuedPanels)
+            if (request.panel == panel) return true;
+        return panel == ongoingPanelLoad || isPanelActive(panel);
+    }
+
+    public bool isPanelActiveOrLoading(int id)
+    {
+        if (id == 0) return false;
+        foreach (PanelRequest request in queuedPanels)
+            if (request.id == id) return true;
+        return id == ongoingPanelLoadId || isPanelActive(id);
+    }
+
+    /// <summary>Answers the number of the request, or 0 when there is no such panel.</summary>
+    public int ShowGuiPanelAsync(PanelId panel, object?[]? args = null, Node? linkedItem = null,
+        BundleLoadRequest[]? linkedLoads = null)
+    {
+        Write("ShowGuiPanelAsync " + panel, GameLogLevel.DLevel1);
+        BlockFrameEvents();
+        if (panel is PanelId.None or >= PanelId.COUNT) return 0;
+        PanelRequest request = new(panel, args, linkedItem, linkedLoads, ++lastPanelId);
+        if (ongoingPanelLoad == PanelId.None) Start(request);
+        else queuedPanels.Add(request);
+        return request.id;
+    }
+
+    private void Start(PanelRequest request)
+    {
+        ongoingPanelLoad = request.panel;
+        ongoingPanelLoadId = request.id;
+        Routines.Shared.Run(LoadAndShowPanelAsync(request));
+    }
+
+    private IEnumerator<Wait> LoadAndShowPanelAsync(PanelRequest request)
+    {
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(TemplatePath(request.panel), ".prefab", 0, 1);
+        yield return Wait.NextFrame;
+        while (!load.IsDone) yield return Waiting("panel load done ", request);
+        BundleLoadRequest[] linked = request.linkedLoads ?? [];
+        for (int i = 0; i < linked.Length; i++)
+            while (!linked[i].IsDone)
+                yield return Waiting("linked load done " + ByteOrderUtil.IntToText(i + 1) + "/" + ByteOrderUtil.IntToText(linked.Length) + " ",
+                    request);
+
+        if (FindPanel(request.panel, load.AssetTransform).Live() is GUIPanelBase template)
+        {
+            MakeRoom(template);
+            GUIPanelBase panel = Instantiate(template, request.linkedItem);
+            bool opened = false;
+            try
+            {
+                if (PreparePanel(panel) is { IsRunning: true } preparation) yield return Wait.For(preparation);
+                opened = panel != null;
+            }
+            finally
+            {
+                // The routine was ended, or the panel is gone: what made room for it comes back.
+                if (!opened)
+                {
+                    Tools.Destroy(panel.Live()?.Node);
+                    GiveBack(template);
+                }
+            }
+            if (opened) PanelInstantiated(request.panel, panel!, request.args, request.linkedLoads, request.id);
+        }
+
+        ongoingPanelLoad = PanelId.None;
+        ongoingPanelLoadId = 0;
+        if (queuedPanels.Count == 0) yield break;
+        PanelRequest next = queuedPanels[0];
+        queuedPanels.RemoveAt(0);
+        Start(next);
+    }
+
+    private Wait Waiting(string what, in PanelRequest request)
+    {
+        if (GameLog.IsLevelOn(GameLogLevel.DLevel4)) Write("LoadAndShowPanelAsync wait " + what + request.panel, GameLogLevel.DLevel4);
+        return Wait.NextFrame;
+    }
+
+    /// <summary>The panels that are open stay until the new one is there. Then a dialog covers them, and any other panel replaces them.</summary>
+    private void MakeRoom(GUIPanelBase template)
+    {
+        PanelInteraction interaction = template.panelInteraction;
+        if (template.dialogPanel)
+        {
+            if (interaction == PanelInteraction.HideOthersAndSwitchToScreenSpace)
+            {
+                SetGraphicsRaycaster(false, PanelId.None, true);
+                ApplyPanelInteraction(template, interaction);
+            }
+            SetGraphicsRaycaster(false, PanelId.None, interaction == PanelInteraction.HideOthersWhileVisible);
+        }
+        else if (interaction == PanelInteraction.SwitchToScreenSpace) ApplyPanelInteraction(template, interaction);
+        else CloseAllGUIPanels(PanelId.None, false);
+    }
+}

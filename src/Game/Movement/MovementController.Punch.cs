@@ -1,0 +1,6 @@
+namespace Game;
+
+public abstract partial class MovementController
+{
+    public virtual bool PerformPunch(LaneObject target) => NotYet.Answer(false);
+}

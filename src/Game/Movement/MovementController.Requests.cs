@@ -1,0 +1,17 @@
+namespace Game;
+
+public abstract partial class MovementController
+{
+    // Each way of moving overrides what it does in its own manner; the rest has no effect in it.
+    public virtual void MoveRight(float swipe) => NotYet.Say();
+    public virtual void MoveLeft(float swipe) => NotYet.Say();
+    public virtual void Jump(float swipe) => NotYet.Say();
+    public virtual void Slide(float swipe) => NotYet.Say();
+    /// <summary>Whether the hold was taken.</summary>
+    public virtual bool Hold() => NotYet.Answer(true);
+    public virtual void Release() => NotYet.Say();
+    public virtual void ForceStopAllMovement() => NotYet.Say();
+    public virtual void InterruptAllMovement() => NotYet.Say();
+    public virtual void SetHighJumpStatus(bool on) => NotYet.Say();
+    public virtual void CancelJump(float duration, bool backToRunning) => NotYet.Say();
+}

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>A small movement of an object. Once cleaned, the next one of its kind may be the same object.</summary>
+public abstract partial class ObjectAnimation
+{
+    public ObjectAnimationCallback? customAction { get; set; }
+    public ObjectAnimationCallback? customDone { get; set; }
+    /// <summary>Whoever wants to keep the moved object answers false here.</summary>
+    public ObjectAnimationCallback? customClean { get; set; }
+    /// <summary>For whoever asked for the animation.</summary>
+    public object[]? data { get; set; }
+    public int id { get; private set; }
+    public float creationTime { get; private set; }
+    public bool done { get; set; }
+    /// <summary>Set by anybody, it ends the animation.</summary>
+    public bool canClean { get; set; }
+
+    internal bool onDoneCalled { get; set; }
+    internal bool onCleanCalled { get; set; }
+
+    public virtual void animate() => NotYet.Say();
+    public virtual void onDone() => NotYet.Say();
+    public virtual void onClean() => NotYet.Say();
+}

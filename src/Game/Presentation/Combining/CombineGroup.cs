@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>Meshes of one material that are merged.</summary>
+public sealed partial class CombineGroup(Node parentTransform, Material material)
+{
+    public Material Material { get; } = material;
+    public List<CombineSource> ListObjectDatas { get; } = new(10);
+    /// <summary>One for each source, in the same order.</summary>
+    internal MeshData[] MeshDatas { get; private set; } = [];
+    internal int TotalTris { get; set; }
+    internal int TotalVerts { get; set; }
+    public List<MeshHolder> ListOutput { get; } = new(1);
+    /// <summary>The merged meshes hang below it and are written in its space.</summary>
+    public Node ParentTransform { get; } = parentTransform;
+    /// <summary>The group is reserved for one object that moves, its parent.</summary>
+    public bool FirstOneIsParent { get; init; }
+
+    internal void AllocateMeshDatas(int count) => MeshDatas = new MeshData[count];
+}

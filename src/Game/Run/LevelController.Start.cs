@@ -1,0 +1,23 @@
+using System.Text;
+
+namespace Game;
+
+public sealed partial class LevelController
+{
+    /// <summary>How far the start of the run has come; above 9999 it is running.</summary>
+    public int InitializeState { get; set; }
+    public RoutineHandle InitializeRoutineHandle { get; set; }
+    public bool InitializeDone => InitializeState > 9999;
+
+    public SiteMask unlockedSitesFlag { get; set; }
+    public MissionObject? missionObject { get; set; }
+    public List<string> MissionPrefabPaths { get; set; } = [];
+    public MeshCombinerTamo MyMeshCombiner { get; set; } = null!;
+    public Node BlockPrefab { get; set; } = null!;
+    /// <summary>The frame rates of the run, for its report.</summary>
+    public StringBuilder averageFpsString { get; set; } = new();
+
+    internal void SetupPlayer() => NotYet.Say();
+    internal void InitializeLevelData() => NotYet.Say();
+    internal IEnumerator<Wait> CreateInitializeRoutine(SiteTemplate? testSite) => NotYet.Routine();
+}

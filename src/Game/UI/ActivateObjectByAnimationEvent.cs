@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>Lets clips switch effects on.</summary>
+public sealed class ActivateObjectByAnimationEvent : Component
+{
+    public Node?[] effect = [];
+
+    /// <summary>Called by a clip with the effect's place in the list.</summary>
+    public void ActivateEffect(int index)
+    {
+        if (effect.ElementAtOrDefault(index).Live() is Node chosen) chosen.Active = true;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>Below a mirrored parent the node is mirrored back, once when it begins.</summary>
+public sealed class AdaptToParentScale : Component
+{
+    public bool adaptX;
+    public bool adaptY;
+
+    protected override void OnStart()
+    {
+        if (Node.Parent.Live() is not Node parent) return;
+        Vector3 above = parent.LocalScale, own = Node.LocalScale;
+        if (adaptX && above.X != 0) own = new Vector3(MathF.Sign(above.X), own.Y, 1);
+        if (adaptY && above.Y != 0) own = new Vector3(own.X, MathF.Sign(above.Y), 1);
+        Node.LocalScale = own;
+    }
+}

@@ -1,0 +1,125 @@
+namespace Game;
+
+// At most one background lies behind the panels. It stays for the next panel that wants the same.
+public sealed partial class GUIPanels
+{
+    private const string BackgroundFolder = "Prefabs/Menu/Menu_Backgrounds/";
+
+    private UIBackgroundType backgroundKind;
+    private Node? backgroundNode;
+
+    private UIBackground? Background => backgroundNode.Live()?.Get<UIBackground>();
+
+    public UIBackgroundType GetCurrentBackground() => backgroundKind;
+
+    /// <summary>Takes over a background that is there already, or makes one.</summary>
+    public void SetupBackground(UIBackgroundType kind, Node? existing)
+    {
+        DestroyBackground();
+        if (existing == null)
+            existing = PlaceBackground(kind, ResLoadBase.LoadBundleAsset<Node>(BackgroundFolder + kind, ".prefab", 0));
+        if (existing != null) (backgroundKind, backgroundNode) = (kind, existing);
+    }
+
+    public void DestroyBackground()
+    {
+        if (backgroundKind == UIBackgroundType.None) return;
+        GameLog.Write(this, "DestroyBackground", GameLogLevel.DLevel3);
+        Tools.Destroy(backgroundNode);
+        (backgroundKind, backgroundNode) = (UIBackgroundType.None, null);
+    }
+
+    public void TryChangeBackgroundTocreenSpaceCamera() => Background.Live()?.ChangeToScreenSpaceCamera();
+    public void TryChangeBackgroundToOverlayCamera() => Background.Live()?.ChangeToOverlayCamera();
+
+    /// <summary>The end of a closing can come after the next panel has been shown: panels that hand over keep the background.</summary>
+    public override void DestroyPanel(GUIPanelBase panel)
+    {
+        base.DestroyPanel(panel);
+        if (panel is not GUIPanel { manualBackgroundClose: true, destroyBackgroundOnClose: false }) DestroyBackground();
+    }
+
+    protected override RoutineHandle PreparePanel(GUIPanelBase panel)
+    {
+        if (!NeedsBackground(panel)) return default;
+        GameLog.Write(this, "CreateBackgroundForPanel", GameLogLevel.DLevel3);
+        return Routines.Shared.Run(LoadBackground((GUIPanel)panel));
+    }
+
+    protected override void OnPanelInstantiated(GUIPanelBase panel)
+    {
+        if (NeedsBackground(panel)) SetupBackground(((GUIPanel)panel).panelBackground, null);
+    }
+
+    protected override void ApplyPanelInteraction(GUIPanelBase template, PanelInteraction interaction)
+    {
+        if (ShowsThingsBefore(template) && BackgroundOf(template) == backgroundKind) TryChangeBackgroundTocreenSpaceCamera();
+        base.ApplyPanelInteraction(template, interaction);
+    }
+
+    protected override void OnDialogOpening(GUIPanelBase template) => TryChangeBackgroundToOverlayCamera();
+
+    protected override void OnPanelClosed(GUIPanelBase panel)
+    {
+        if (panel.panelInteraction == PanelInteraction.SwitchToScreenSpace) TryChangeBackgroundToOverlayCamera();
+        else if (backgroundNode != null && GetLatestPanel().Live() is GUIPanelBase top)
+        {
+            if (BackgroundOf(top) == BackgroundOf(panel)) TryChangeBackgroundToOverlayCamera();
+            else if (BackgroundOf(top) is var wanted and not UIBackgroundType.None) SetupBackground(wanted, null);
+        }
+    }
+
+    /// <summary>The panel is shown when this has ended.</summary>
+    private IEnumerator<Wait> LoadBackground(GUIPanel panel)
+    {
+        UIBackgroundType kind = panel.panelBackground;
+        string name = panel.GetType().Name;
+        Write("start ");
+        DestroyBackground();
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(BackgroundFolder + kind, ".prefab", 0, 1);
+        Write("async load ");
+        yield return Wait.NextFrame;
+        while (!load.IsDone)
+        {
+            Write("wait async load ");
+            yield return Wait.NextFrame;
+        }
+        if (panel == null || panel.isClosing)
+        {
+            Write("panel closed early ");
+            yield break;
+        }
+        if (PlaceBackground(kind, load.AssetTransform).Live() is Node placed)
+        {
+            SetupBackground(kind, placed);
+            if (ShowsThingsBefore(panel))
+            {
+                Write("switch to ScreenSpace camera ");
+                TryChangeBackgroundTocreenSpaceCamera();
+            }
+        }
+        GameLog.Write(this, "Background for panel done", GameLogLevel.DLevel3);
+
+        void Write(string text)
+        {
+            if (GameLog.IsLevelOn(GameLogLevel.DLevel4))
+                GameLog.Write(this, "CreateBackgroundForPanel " + text + name, GameLogLevel.DLevel4);
+        }
+    }
+
+    private Node? PlaceBackground(UIBackgroundType kind, Node? template)
+    {
+        if (template != null) return template.Copy(template.Position, Quaternion.Identity, RuntimeUI);
+        Log.Error("There is no background " + kind + ".");
+        return null;
+    }
+
+    private bool NeedsBackground(GUIPanelBase panel) =>
+        BackgroundOf(panel) is var wanted && wanted != UIBackgroundType.None && wanted != backgroundKind;
+
+    private static UIBackgroundType BackgroundOf(GUIPanelBase panel) => panel is GUIPanel own ? own.panelBackground : UIBackgroundType.None;
+
+    /// <summary>Objects of the scene stand between such a panel and its background.</summary>
+    private static bool ShowsThingsBefore(GUIPanelBase panel) => panel.panelInteraction
+        == (panel.dialogPanel ? PanelInteraction.HideOthersAndSwitchToScreenSpace : PanelInteraction.SwitchToScreenSpace);
+}
