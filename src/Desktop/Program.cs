@@ -10,6 +10,7 @@ internal static class Program
     private static int Main(string[] args)
     {
         if (args is ["check" or "pack", ..]) return ContentTool.Run(args);
+        if (args is ["sheet", var content, var picture, .. var rest]) return ContentSheet.Run(content, picture, rest);
         if (StartOptions.Parse(args) is { } options) return GameWindow.Run(options);
         Console.Error.WriteLine(StartOptions.Usage);
         return 2;

@@ -60,6 +60,9 @@ public sealed partial class TestHost : IDisposable
         }
     }
 
+    /// <summary>Lets the date go on while no frames run, as it does overnight.</summary>
+    public static void SkipDate(TimeSpan time) => Time.Clock.SkipDate(time);
+
     /// <summary>What the content check has to say about the host's content, as the tool prints it.</summary>
     public static IEnumerable<string> CheckContent() => new ContentChecker(ContentStore.Current).Run().Select(fault => fault.ToString());
 

@@ -32,6 +32,9 @@ internal sealed partial class GlGraphics
         if (Screen.HasOwnSize && scaled == null) scaled = RenderTexture.Create(width, height);
     }
 
+    /// <summary>The last picture that had a size of its own, row by row from the lowest.</summary>
+    public void ReadPicture(Span<Color32> pixels) => (scaled.Live()?.OnDevice as GlTarget)?.Read(pixels);
+
     private void ShowScaled()
     {
         if (scaled == null) return;

@@ -58,6 +58,13 @@ internal sealed class GlTarget : GlCopy
         return pixel;
     }
 
+    /// <summary>All pixels, row by row from the lowest.</summary>
+    public void Read(Span<Color32> pixels)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, resolved);
+        gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+    }
+
     protected override void Free()
     {
         gl.DeleteTexture(Picture);

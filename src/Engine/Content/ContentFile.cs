@@ -5,6 +5,7 @@ public sealed partial class ContentFile
 {
     private readonly Lazy<Doc> doc;
     private readonly Lazy<object?> decoded;
+    private readonly Dictionary<Doc, object> prepared = [];
 
     public ContentFile()
     {
@@ -62,6 +63,10 @@ public sealed partial class ContentFile
     public void Report(Doc at, string code, string text) => Report(at.Fault(text, code));
 
     public void Report(DocException fault) => Store.Report(ContentFault.From(fault));
+
+    /// <summary>What is made of a value once, in the background when there was time for it.</summary>
+    internal object Prepared(Doc value, Func<Doc, ContentFile, object> make) =>
+        prepared.TryGetValue(value, out object? known) ? known : prepared[value] = make(value, this);
 
     /// <summary>Others may refer to the asset from now on, although it is not finished: files may refer to each other.</summary>
     internal void Begin(EngineObject asset)

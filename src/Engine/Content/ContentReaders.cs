@@ -28,4 +28,14 @@ public static class ContentReaders
     /// words are read, and no component but those that words have brought; "rect", "mesh", "shapes" and "material" come in this order.
     /// </summary>
     internal static void AddWord(string word, NodeWord read) => ContentStore.Current.Words[word] = read;
+
+    /// <summary>
+    /// Registers a word of which much can be worked out before there are any nodes, which may happen in the background. Nodes
+    /// that share a value share what is made of it.
+    /// </summary>
+    internal static void AddWord<T>(string word, Func<Doc, ContentFile, T> prepare, Action<Node, T, ContentFile> read) where T : class
+    {
+        ContentStore.Current.Preparations[word] = prepare;
+        AddWord(word, (node, value, file) => read(node, (T)file.Prepared(value, prepare), file));
+    }
 }

@@ -91,7 +91,11 @@ internal sealed partial class ContentStore
         try
         {
             _ = file.Decoded;
-            if (file.IsData) Collect(file.Doc, paths);
+            if (file.IsData)
+            {
+                Collect(file.Doc, paths);
+                TemplateReader.Prepare(file);
+            }
         }
         catch (Exception)
         {

@@ -8,6 +8,7 @@ namespace Engine;
 internal sealed partial class ContentStore
 {
     private readonly ConcurrentDictionary<string, Doc> varied = new();
+    private readonly Lock reporting = new();
     private readonly bool inTest;
     private readonly Lazy<ToCome?> toCome;
     private volatile ContentNames? names;
@@ -38,6 +39,7 @@ internal sealed partial class ContentStore
     public Dictionary<string, Func<ContentFile, object?>> Decoders { get; } = new(StringComparer.OrdinalIgnoreCase);
     public Dictionary<Type, Func<EngineObject, EngineObject?>> Forms { get; } = [];
     public Dictionary<string, NodeWord> Words { get; } = [];
+    public Dictionary<string, Func<Doc, ContentFile, object>> Preparations { get; } = [];
     public Dictionary<string, Func<ContentFile, byte[]>> Packings { get; } = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Takes the faults of content files instead of the log.</summary>
@@ -57,11 +59,15 @@ internal sealed partial class ContentStore
 
     public string? Resolve(string reference) => Names.Resolve(reference);
 
+    /// <summary>Any thread that reads content may call this.</summary>
     public void Report(ContentFault fault)
     {
-        if (Faults is not null) Faults(fault);
-        else if (toCome.Value?.Excuse(fault) is not { } entry) Log.Error(fault.ToString());
-        else if (entry.Excused == 1) Log.Warn("The content still lacks " + entry.Text);
+        lock (reporting)
+        {
+            if (Faults is not null) Faults(fault);
+            else if (toCome.Value?.Excuse(fault) is not { } entry) Log.Error(fault.ToString());
+            else if (entry.Excused == 1) Log.Warn("The content still lacks " + entry.Text);
+        }
     }
 
     /// <summary>The file cannot be read or turned into what it should be.</summary>

@@ -38,7 +38,7 @@ public sealed partial class EngineHost : IDisposable
             ? Directory.CreateDirectory(folder).FullName : Directory.CreateTempSubdirectory("engine-").FullName;
         Work.OnTheSpot = options.TestClock;
         Log.Sink = log = new LogSink(options.Log);
-        Time.Clock = new Clock(options.TestClock);
+        Time.Clock = new Clock(options.TestClock ? options.Date : null);
         PreferenceStore.Current = preferences = new PreferenceStore(dataFolder);
         Rng.Shared = new Rng(options.Seed ?? (options.TestClock ? 1 : Random.Shared.Next()));
         Screen.Reset();

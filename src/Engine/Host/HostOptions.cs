@@ -23,6 +23,8 @@ public sealed record HostOptions
     public IInputDevice? Devices { get; init; }
     /// <summary>For tests: time is what they say, work of other threads is done on the spot, static fields begin anew.</summary>
     public bool TestClock { get; init; } = true;
+    /// <summary>Where the date of the test clock begins, and how far the player lives from UTC.</summary>
+    public DateTimeOffset Date { get; init; } = new(2030, 5, 15, 18, 0, 0, TimeSpan.FromHours(5));
     /// <summary>Where the chance begins. Null: always at the same place with a test clock, else anywhere.</summary>
     public int? Seed { get; init; }
     /// <summary>Where log lines go; null for nowhere.</summary>

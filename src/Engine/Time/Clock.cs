@@ -2,8 +2,10 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>One host's time. The test clock makes budgets of "while time remains" end, and always alike.</summary>
-internal sealed class Clock(bool test)
+/// <summary>
+/// One host's time. The test clock begins at the given date; it makes budgets of "while time remains" end, and always alike.
+/// </summary>
+internal sealed class Clock(DateTimeOffset? testDate = null)
 {
     // Sums of float frame times miss a round number of seconds by less than this.
     private const double Rounding = 1e-5;
@@ -26,7 +28,13 @@ internal sealed class Clock(bool test)
         set => scale = value >= 0 ? value : throw new ArgumentOutOfRangeException(nameof(value), "Time never runs backwards.");
     }
 
-    public double Precise => test ? testReading += 1e-6 : Stopwatch.GetElapsedTime(started).TotalSeconds;
+    public double Precise => testDate is not null ? testReading += 1e-6 : Stopwatch.GetElapsedTime(started).TotalSeconds;
+
+    /// <summary>The player's date and time of day, with its distance from UTC.</summary>
+    public DateTimeOffset Date => testDate + TimeSpan.FromSeconds(RealNow) ?? DateTimeOffset.Now;
+
+    /// <summary>Lets a test's date go on without a frame.</summary>
+    public void SkipDate(TimeSpan time) => testDate += time;
 
     /// <summary>Whether a moment of game time has come.</summary>
     public bool Reached(double moment) => Now + Rounding >= moment;

@@ -6,7 +6,7 @@ public static class Time
     /// <summary>The longest step that the game's clock takes at once.</summary>
     public const float MaxDelta = 0.25f;
 
-    internal static Clock Clock { get; set; } = new(test: false);
+    internal static Clock Clock { get; set; } = new();
 
     /// <summary>Game seconds since the last frame.</summary>
     public static float Delta => Clock.Delta;
@@ -20,6 +20,11 @@ public static class Time
     public static double Now => Clock.Now;
     public static double RealNow => Clock.RealNow;
     public static int FrameCount => Clock.FrameCount;
+
+    /// <summary>The system's date and time; a player can set them as he likes.</summary>
+    public static DateTime UtcDate => Clock.Date.UtcDateTime;
+    /// <summary>The same by the player's own clock.</summary>
+    public static DateTime LocalDate => Clock.Date.DateTime;
 
     /// <summary>Real time that goes on within a frame, for budgets.</summary>
     public static double Precise => Clock.Precise;

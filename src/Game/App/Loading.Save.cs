@@ -35,6 +35,9 @@ public sealed partial class Loading
             yield return Wait.NextFrame;
         }
         if (save.databaseFailed) MainBase.quit("The player's save cannot be read: " + save.failure);
-        else RecordLoadStep(LoadStep.LoadSaveData);
+        if (MainBase.quitting) yield break;
+        RecordLoadStep(LoadStep.LoadSaveData);
+        // Not before: a login can give the player a new id, under which his progress is then written as it is here.
+        PacketHandler.instance.Live()?.startConnecting();
     }
 }

@@ -74,7 +74,6 @@ public sealed partial class Loading : LoadingBase
         if (!Settings.Networking) PacketHandler.instance.Live()?.Node.RemoveNow();
         RecordLoadStep(LoadStep.LoadInitScene);
 
-        PacketHandler.instance.Live()?.startConnecting();
         DebugWindow.instance.Live()?.populateInGame();
         yield return Wait.NextFrame;
     }

@@ -57,7 +57,9 @@ public sealed partial class Main
 
     private static ActiveRunBonus BonusOf(BonusCharacterEntry entry)
     {
-        if (entry.BonusCharacter == CharacterType.None || Configs.Live() is not GeneralConfigsAsset configs) return default;
+        // The configuration can have changed since the entry was drawn.
+        if (entry.BonusCharacter == CharacterType.None || Configs.Live() is not GeneralConfigsAsset configs
+            || entry.RunBonusIndex >= configs.runBonuses.runBonuses.Length) return default;
         RunBonus bonus = configs.runBonuses[entry.RunBonusIndex];
         bool unlocked = DataHandler.instance!.IsCharacterUnlocked(entry.BonusCharacter);
         return new ActiveRunBonus(bonus.RunBonusType, unlocked ? bonus.BasicValue : bonus.ImprovedValue);

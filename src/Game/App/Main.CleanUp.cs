@@ -9,8 +9,9 @@ public sealed partial class Main
         RuntimeStatisticsValues.CommitRunStatistics(clear: true, subtract: false);
         RuntimeStatisticsValues.CurrentRunBonus = default;
         // A character can be lent for one run.
-        if (DataHandler.instance.Live() is DataHandler data && !data.IsCharacterUnlocked(data.SelectedCharacter))
-            data.SelectedCharacter = CharacterType.Korvel;
+        if (DataHandler.instance.Live() is not DataHandler data) return;
+        if (!data.IsCharacterUnlocked(data.SelectedCharacter)) data.SelectedCharacter = CharacterType.Korvel;
+        data.SaveInBackground();
     }
 
     /// <summary>Whoever waits for one of these routines would wait for ever.</summary>

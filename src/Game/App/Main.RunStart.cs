@@ -10,6 +10,8 @@ public sealed partial class Main
         run.levelStartType = run.levelStartingSite == Site.MiniScene_MiniTown
             ? LevelStartType.RotateCameraAndRunToTargetSite : LevelStartType.TeleportToTargetSite;
         run.CurrentRunBonus = FindRunBonus(run.CurrentMissionType);
+        // Whatever happens to the run, what the player has bought for it stays his.
+        DataHandler.instance!.SaveInBackground();
     }
 
     private Site DrawStartingSite()

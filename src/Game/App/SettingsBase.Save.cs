@@ -14,6 +14,8 @@ public abstract partial class SettingsBase
         {
             int version = data.userData.getInt(SaveItemId.Version);
             if (data.initUserData(version) != version) saveChanged = true;
+            // His energy and his timers count by the values that the server and his test group give him.
+            if (justLaunched) ApplyServerValues();
             data.checkUserData();
         }
         if (saveChanged)
@@ -21,12 +23,14 @@ public abstract partial class SettingsBase
             data.loadMissions();
             data.SaveInBackground();
         }
-        if (justLaunched && Settings.Networking && PacketHandler.instance != null)
-        {
-            PacketHandler.instance.clientConfigsApplied = true;
-            PacketHandler.instance.ApplyAllClientConfigs();
-        }
         if (!waitingForConsent) BeginSession(data);
+    }
+
+    private static void ApplyServerValues()
+    {
+        if (!Settings.Networking || PacketHandler.instance == null) return;
+        PacketHandler.instance.clientConfigsApplied = true;
+        PacketHandler.instance.ApplyAllClientConfigs();
     }
 
     private void BeginSession(DataHandler data)

@@ -44,7 +44,7 @@ public sealed partial class GeneralConfigsAsset
         {
             if (group.missionAssetBytes.array.Length == 0) continue;
             MissionsAsset missions = new();
-            group.missionsAsset = missions.ReadText(group.missionAssetBytes.array) ? missions : null;
+            group.missionsAsset = missions.ReadText(group.missionAssetBytes.array) && missions.FindFault() is null ? missions : null;
             group.missionAssetBytes = new HugeByteArray();
         }
     }

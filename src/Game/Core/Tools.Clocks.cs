@@ -7,19 +7,19 @@ namespace Varnel.Base;
 public static partial class Tools
 {
     /// <summary>UTC in ticks of 100 ns.</summary>
-    public static long getTicks() => DateTime.UtcNow.Ticks;
+    public static long getTicks() => Time.UtcDate.Ticks;
 
     /// <summary>Whole milliseconds since that moment, negative for one to come.</summary>
     public static int timeSince(long ticks) =>
         (int)Math.Clamp((getTicks() - ticks) / TimeSpan.TicksPerMillisecond, int.MinValue, int.MaxValue);
 
-    public static int getSecondsSinceEpoch() => SecondsSinceEpoch(DateTime.UtcNow);
+    public static int getSecondsSinceEpoch() => SecondsSinceEpoch(Time.UtcDate);
 
     /// <summary>The player's date and time of day, read as if they were UTC.</summary>
-    public static int getSecondsSinceEpochNow() => SecondsSinceEpoch(DateTime.Now);
+    public static int getSecondsSinceEpochNow() => SecondsSinceEpoch(Time.LocalDate);
 
     /// <summary>The same for the beginning of today.</summary>
-    public static int getSecondsSinceEpochFromOnlyFullDays() => SecondsSinceEpoch(DateTime.Today);
+    public static int getSecondsSinceEpochFromOnlyFullDays() => SecondsSinceEpoch(Time.LocalDate.Date);
 
     /// <summary>In the clock that the time is given in.</summary>
     public static int SecondsSinceEpoch(DateTime time) => (int)((time.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond);

@@ -1,27 +1,132 @@
+using System.Text;
+
 namespace Game;
 
+/// <summary>This part reads packets, on the threads that receive them, and gives each to whoever handles it, on the main one.</summary>
 public abstract partial class NetworkPacketHandler
 {
+    private const int SendBufferSize = 102_400;
+    /// <summary>Of packets that were refused; one that comes again and again must not fill the log.</summary>
+    private const int MostRefusalsInLog = 20;
+
+    private readonly ArrivalQueue<NetworkPacket> packets = new();
+    private readonly ByteBuffer sendBuffer = new(SendBufferSize);
+    private int refusals;
+
+    protected NetworkPacketHandler() => byteDataWrite = new PacketSerializer { m_data = sendBuffer };
+
+    /// <summary>Packets are written here, on the main thread, and leave with <see cref="flushData"/>.</summary>
+    public PacketSerializer byteDataWrite { get; }
+    /// <summary>By <see cref="PacketId"/>.</summary>
+    public PacketStats[] packetInfos { get; } = [.. Enumerable.Range(0, (int)PacketId.MAX).Select(_ => new PacketStats())];
+
+    public static string packetIdToName(int id) => ((PacketId)id).ToString();
+
     /// <summary>Reads a packet on the thread that received it; none for an id that this client does not know.</summary>
-    public NetworkPacket? buildPacket(byte[] bytes, int length, short id) => NotYet.Answer<NetworkPacket?>(null);
+    public NetworkPacket? buildPacket(byte[] bytes, int start, int length, short id)
+    {
+        NetworkPacket? packet = (PacketId)id switch
+        {
+            PacketId.Ping => new PingPacket(),
+            PacketId.Pong => new PongPacket(),
+            PacketId.Version => new VersionPacket(),
+            PacketId.LoginClient => new LoginClientPacket(),
+            PacketId.InfoValue => new InfoValuePacket(),
+            PacketId.SomeLogin => new SomeLoginPacket(),
+            PacketId.Large => new LargePacket(),
+            PacketId.ClaimPromoCode => new ClaimPromoCodePacket(),
+            PacketId.GetHighscores => new GetHighscoresPacket(),
+            PacketId.ResolveSomeId => new ResolveSomeIdPacket(),
+            PacketId.GDPRRequest => new GdprRequestPacket(),
+            PacketId.SaveDataTamo => new SaveDataTamoPacket(),
+            _ => null,
+        };
+        packet?.readPacket(new PacketSerializer { m_readData = bytes, m_pos = start, m_length = start + length });
+        return packet;
+    }
 
-    /// <summary>From any thread. Without a connection it came on the asynchronous path.</summary>
-    public void addPacket(ThreadedConnection? connection, NetworkPacket packet) => NotYet.Say();
+    /// <summary>
+    /// From any thread. Without a connection it came on the asynchronous path. False when its sender is not to be trusted any more.
+    /// </summary>
+    public bool addPacket(ThreadedConnection? connection, NetworkPacket packet)
+    {
+        if (packet is LargePacket piece) return handleLargePacket(connection, piece);
+        packets.Add(packet);
+        return true;
+    }
 
-    /// <summary>From any thread.</summary>
-    public void addMessage(NetworkMessageType type, long data) => NotYet.Say();
+    /// <summary>From any thread: what was received is no packet that this client can read.</summary>
+    internal void Refuse(int id, int length)
+    {
+        if (refusals >= MostRefusalsInLog) return;
+        Interlocked.Increment(ref refusals);
+        Log.Warn(string.Create(CultureInfo.InvariantCulture, $"A packet from the server was refused: id {id}, {length} bytes."));
+    }
 
     /// <summary>Sends what has been written. What the transport does not take is lost.</summary>
-    public bool flushData() => NotYet.Answer(false);
-    public void packetSent(short id, int length) => NotYet.Say();
+    public bool flushData()
+    {
+        bool sent = NetworkClient.instance.Live()?.sendData(sendBuffer.arr, sendBuffer.count) == true;
+        sendBuffer.reset();
+        return sent;
+    }
 
-    public bool sendPing(long ticks, PingFinishedHandler? finished, bool atLeastOneSecond) => NotYet.Answer(false);
-    /// <summary>From any thread, and at once.</summary>
-    public bool sendPingImmediate(long ticks, long ticksServer) => NotYet.Answer(false);
+    public void packetSent(short id, int length)
+    {
+        packetInfos[id].countSent++;
+        packetInfos[id].bytesSent += length;
+    }
 
-    /// <summary>The server's clock, in ticks like those of the client.</summary>
-    public long getTicksServer() => NotYet.Answer<long>(default);
-    /// <summary>The same in seconds since 1970.</summary>
-    public int GetServerTimeInIntFormatMinusEpoch() => NotYet.Answer(0);
-    public float elapsedSinceServerTicks(long ticks) => NotYet.Answer(0f);
+    public void printPacketStats()
+    {
+        if (!GameLog.IsLevelOn(GameLogLevel.DNetwork)) return;
+        StringBuilder text = new("Packet statistics\n");
+        for (int id = 0; id < packetInfos.Length; id++)
+        {
+            PacketStats stats = packetInfos[id];
+            if (stats.countSent == 0 && stats.countReceived == 0) continue;
+            string name = packetIdToName(id), sent = Tools.bytesToHumanReadable(stats.bytesSent, 1);
+            text.Append(CultureInfo.InvariantCulture, $"{"packetId:" + name[..Math.Min(name.Length, 17)],-28}{"sent:" + stats.countSent,-12}");
+            text.Append(CultureInfo.InvariantCulture, $"{"received:" + stats.countReceived,-15}{"dataOut:" + sent,-15}");
+            text.Append("dataIn:").Append(Tools.bytesToHumanReadable(stats.bytesReceived, 1)).Append('\n');
+            stats.countSent = stats.countReceived = stats.bytesSent = stats.bytesReceived = 0;
+        }
+        GameLog.Write(this, text.ToString(), GameLogLevel.DNetwork);
+    }
+
+    private void processPackets()
+    {
+        List<NetworkPacket> arrived = packets.Take();
+        // Handling one may end the session, which empties the list.
+        for (int i = 0; i < arrived.Count && encrypted; i++)
+        {
+            NetworkPacket packet = arrived[i];
+            PacketStats stats = packetInfos[packet.m_id];
+            if (stats.disableReceive) continue;
+            stats.countReceived++;
+            stats.bytesReceived += packet.m_len;
+            try
+            {
+                if (stats.handlerBefore is PacketHook before) before(packet);
+                else dispatchPacket(packet);
+                stats.handlerAfter?.Invoke(packet);
+            }
+            catch (Exception e) { GameLog.LogException(GetType(), e); }
+        }
+    }
+
+    private void dispatchPacket(NetworkPacket packet)
+    {
+        switch (packet)
+        {
+            case PongPacket pong: handlePacket_Pong(pong); break;
+            case VersionPacket version: generalEvents.onVersionReply(version); break;
+            case LoginClientPacket login: generalEvents.handlePacket_LoginClient(login); break;
+            case InfoValuePacket info: generalEvents.handlePacket_InfoValue(info); break;
+            case SomeLoginPacket login: generalEvents.handlePacket_SomeLogin(login); break;
+            case ResolveSomeIdPacket resolved: generalEvents.handlePacket_ResolveSomeId(resolved); break;
+            case GdprRequestPacket request: generalEvents.handlePacket_GDPRRequest(request); break;
+            case ClaimPromoCodePacket: PromoCodeAnswered(); break;
+        }
+    }
 }

@@ -11,4 +11,10 @@ public abstract partial class NetworkPacketHandler
     public bool tryClaimPromoCode(string code) => NotYet.Answer(false);
 
     public bool IsEuropeanUnionCountry(string? code) => NotYet.Answer(false);
+
+    /// <summary>In each frame: sends the request again that had to wait.</summary>
+    private void updateSomeIdResolve() => NotYet.Say();
+    private void PromoCodeAnswered() => NotYet.Say();
+    /// <summary>With the session end all requests that wait for an answer.</summary>
+    private void ResetRequests() => NotYet.Say();
 }

@@ -2,6 +2,7 @@ namespace Game;
 
 /// <summary>
 /// Speaks the protocol with the game server. Packets and messages arrive on the network's threads and are handled on the main one.
+/// This part knows how far the session with the server is.
 /// </summary>
 public abstract partial class NetworkPacketHandler : Component
 {
@@ -14,6 +15,18 @@ public abstract partial class NetworkPacketHandler : Component
     public string userNick { get; set; } = "";
     /// <summary>Made by the client for a new account.</summary>
     public string userPassword { get; set; } = "";
+    public long facebookId { get; set; }
+    public long googleId { get; set; }
+    /// <summary>Of this connection, from the server.</summary>
+    public long sessionToken { get; set; }
+    /// <summary>The version of the protocol that the server speaks.</summary>
+    public short server_version { get; set; }
+    /// <summary>The version that a gateway has asked for; 0 for none.</summary>
+    public short server_versionLast { get; private set; }
+
+    /// <summary>The connection can be used, and the login may run.</summary>
+    public bool encrypted { get; private set; }
+    /// <summary>The player's save has come, which ends the login.</summary>
     public bool saveReceived { get; set; }
     public bool clientConfigsRequested { get; set; }
     public bool clientConfigsReceived { get; set; }
@@ -21,23 +34,147 @@ public abstract partial class NetworkPacketHandler : Component
     public InternetAccessFlags internetAccessFlags { get; set; }
     public CustomTimeoutList customTimeoutList { get; } = new();
 
-    /// <summary>The server speaks a newer version than this game.</summary>
-    public bool needToUpdate => NotYet.Answer(false);
-    public bool canSendPackets => NotYet.Answer(false);
-    /// <summary>The server's configurations have arrived as well.</summary>
-    public bool isLoggedIn => NotYet.Answer(false);
+    /// <summary>Finds the gateways, from the first call on.</summary>
+    public GatewaySelector gatewayList => field ??= createGatewayList();
+    public NetworkGeneralEvents generalEvents { get; private set; } = null!;
+    /// <summary>The search for a login's puzzle, while it runs.</summary>
+    public LoginPuzzleSolver? puzzleSolver { get; set; }
 
-    public void startCheckingLoadBalancer() => NotYet.Say();
-    public void startConnecting() => NotYet.Say();
-    public void applicationResumed() => NotYet.Say();
-    public virtual void disconnect() => NotYet.Say();
+    /// <summary>The server speaks a newer version than this game.</summary>
+    public bool needToUpdate => server_versionLast != 0 && server_versionLast != networkVersion;
+    public bool canSendPackets => encrypted && saveReceived && NetworkClient.instance.Live()?.connected == true;
+    /// <summary>The server's configurations have arrived as well.</summary>
+    public bool isLoggedIn => canSendPackets && clientConfigsReceived;
+
+    private static NetworkClient Client => NetworkClient.instance!;
+
+    public void startCheckingLoadBalancer()
+    {
+        gatewayList.startCheckingLoadBalancer();
+        server_versionLast = 0;
+    }
+
+    public void startConnecting() => gatewayList.startDnsLookup(gatewayList.currentDnsHost, isTestGateway: false);
+
+    public void applicationResumed()
+    {
+        gatewayList.resetDnsRetry();
+        startCheckingLoadBalancer();
+    }
+
+    public virtual void disconnect()
+    {
+        encrypted = false;
+        NetworkClient.instance.Live()?.shutdownSocket(ConnectionState.Disconnected);
+    }
+
     /// <summary>Gives the client the next gateway to connect to; false when none is known.</summary>
-    public virtual bool setNewServer() => NotYet.Answer(false);
-    public void AddInternetAccessFlags(InternetAccessFlags flags) => NotYet.Say();
+    public virtual bool setNewServer()
+    {
+        GatewayEntry? gateway = gatewayList.getNextGateway(networkVersion);
+        if (gateway is null)
+        {
+            Client.tried_ipv4 = Client.tried_ipv6 = 0;
+            if (gatewayList.loadBalancer is null) gatewayList.startCheckingLoadBalancer();
+            gateway = gatewayList.getNextGateway(networkVersion);
+        }
+        if (gateway is null) return false;
+        Client.setNewServer(gateway.ip4, (ushort)gateway.port4, gateway.ip6, (ushort)gateway.port6);
+        return true;
+    }
+
+    public void AddInternetAccessFlags(InternetAccessFlags flags)
+    {
+        bool isNew = (flags & ~internetAccessFlags) != 0;
+        internetAccessFlags |= flags;
+        if (isNew) GameLog.Write(this, "GotInternetAccess " + internetAccessFlags, GameLogLevel.DLevel3);
+        SettingsBase.instance.Live()?.GotInternetAccess(flags, internetAccessFlags);
+    }
 
     // What the game's handler calls from its own callbacks.
-    protected void initHandler() => NotYet.Say();
-    protected void createGatewayList() => NotYet.Say();
-    protected void updateHandler() => NotYet.Say();
-    protected void resetState() => NotYet.Say();
+    protected void initHandler()
+    {
+        instance = this;
+        generalEvents = new NetworkGeneralEvents(this);
+        packetInfos[(int)PacketId.ResolveSomeId].handlerAfter = generalEvents.onFriendIdsResolved;
+    }
+
+    protected void updateHandler()
+    {
+        serverTime_accumulator += Time.UnscaledDelta;
+        UpdateGateways();
+        processMessages();
+        if (customTimeoutList.updateTimeouts(MainBase.unscaledDeltaTime)) disconnect();
+        if (puzzleSolver?.Poll() == true) generalEvents.onPuzzleSolved();
+        updateSomeIdResolve();
+        processPackets();
+    }
+
+    /// <summary>What was known of the session is over.</summary>
+    protected void resetState()
+    {
+        server_version = 0;
+        userId = sessionToken = facebookId = googleId = 0;
+        saveReceived = encrypted = clientConfigsRequested = clientConfigsReceived = false;
+        largePacketBuffer = null;
+        sendBuffer.reset();
+        customTimeoutList.clearTimeouts();
+        pendingPings.Clear();
+        packets.Clear();
+        ResetRequests();
+        if (NetworkClient.instance != null) Client.tried_ipv4 = Client.tried_ipv6 = 0;
+        gatewayList.listGatewaysTried.Clear();
+        gatewayList.listGatewaysTriedLoadBalancer.Clear();
+        gatewayList.listGatewaysTriedLoadBalancerFallback.Clear();
+        if (puzzleSolver is not null) puzzleSolver.keepalive = false;
+        puzzleSolver = null;
+    }
+
+    protected override void OnDestroy() => gatewayList.stopCheckingLoadBalancer();
+
+    private GatewaySelector createGatewayList()
+    {
+        GatewaySelector gateways = new(networkVersion, Client.hostDNS, Client.hostGamePort);
+        if (Settings.Features.Live() is not FeatureOnOff features) return gateways;
+        GeneralAssetsSettings addresses = SettingsBase.instance!.generalAssetsSettings;
+        if (features.officeServerTest)
+        {
+            gateways.overrideDns = addresses.officeTestServerDns;
+            GatewaySelector.alternatePortUdp = 123;
+            Client.certCheck_RemoteCertificateChainErrors = false;
+        }
+        if (features.lanNetworking)
+        {
+            gateways.overrideLanDns = addresses.officeTestServerLanIp;
+            Client.certCheck_IgnoreAllErrors = true;
+        }
+        return gateways;
+    }
+
+    private void UpdateGateways()
+    {
+        gatewayList.update();
+        if (gatewayList.listEvents.Count == 0) return;
+        bool connectLater = false;
+        foreach (GatewayEvent happened in gatewayList.listEvents)
+            switch (happened)
+            {
+                case GatewayEvent.FirstPingReceived when Client.onHold:
+                    connectLater = true;
+                    break;
+                case GatewayEvent.FirstPingReceived:
+                    Client.startCheckingNetwork();
+                    break;
+                case GatewayEvent.UpdateRequired:
+                    server_versionLast = (short)(networkVersion + 1);
+                    gatewayList.logGatewayList();
+                    addMessage(NetworkMessageType.UpdateRequired, server_versionLast);
+                    break;
+                case GatewayEvent.AllPingsReceived:
+                    gatewayList.logGatewayList();
+                    break;
+            }
+        gatewayList.listEvents.Clear();
+        if (connectLater) gatewayList.listEvents.Add(GatewayEvent.FirstPingReceived);
+    }
 }

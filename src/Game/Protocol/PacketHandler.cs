@@ -22,10 +22,18 @@ public sealed partial class PacketHandler : NetworkPacketHandler
     protected override void OnCreate()
     {
         instance = this;
-        NetworkPacketHandler.instance = this;
+        initHandler();
     }
 
-    public override void reset() => NotYet.Say();
+    protected override void OnStart()
+    {
+        if (NetworkClient.GeneralAssets_NetworkClientChanges_2 == 2) startCheckingLoadBalancer();
+        else MainBase.quit("pull general assets");
+    }
+
+    protected override void OnFrame() => updateHandler();
+
+    public override void reset() => resetState();
     protected override void onNetworkMessages(List<QueuedMessage> messages) => NotYet.Say();
     public override void registerOk(LoginClientPacket packet) => NotYet.Say();
     public override void loginOk(LoginClientPacket packet) => NotYet.Say();

@@ -1,8 +1,12 @@
 namespace Game;
 
 /// <summary>Asks for a <see cref="PongPacket"/>, which looks alike.</summary>
-public class PingPacket(PacketId id = PacketId.Ping) : NetworkPacket(id)
+public class PingPacket : NetworkPacket
 {
+    public PingPacket() : this(PacketId.Ping) { }
+
+    private protected PingPacket(PacketId id) : base(id) { }
+
     /// <summary>The client's clock, which comes back with the answer.</summary>
     public long ticks { get; set; }
     /// <summary>In an answer the server's clock, since 1970.</summary>

@@ -47,6 +47,11 @@ public abstract partial class ResLoadBase
         SerializedDataAsset asset = (SerializedDataAsset)Activator.CreateInstance(field.FieldType)!;
         int changed = delivered.Live()?.Changed ?? 0;
         if (!asset.Deserialize(version, data) || asset.Changed <= changed) return null;
+        if (asset.FindFault() is { } fault)
+        {
+            Log.Error("The server's " + field.Name + " is refused: " + fault);
+            return null;
+        }
         asset.Name = "override " + delivered.Live()?.Name;
         Write("overriding asset " + field.Name + " changedOriginalAsset " + ByteOrderUtil.IntToText(changed)
             + " new changed " + ByteOrderUtil.IntToText(asset.Changed));

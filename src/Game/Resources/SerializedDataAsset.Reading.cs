@@ -19,6 +19,9 @@ public abstract partial class SerializedDataAsset
     public virtual void ReadBinaryFields(PacketSerializer reader, int length) { }
     public virtual byte[] WriteBinaryFields() => [];
 
+    /// <summary>Why the game could not go on with this data; null when it can.</summary>
+    internal virtual string? FindFault() => null;
+
     /// <summary>Takes values over from data of the version that the class expects. What the data does not name stays.</summary>
     public bool Deserialize(short version, byte[] data)
     {

@@ -30,7 +30,7 @@ public sealed partial class DataHandler
         userData.setInt(SaveItemId.LoginCalendarLastClaimDate, Today);
         userData.setFlag(SaveFlagId.LoginRewardCollected, true);
         userData.addInt(SaveItemId.LoginRewardsClaimed, 1);
-        GUIPanels.instance.Live()?.GetInstance<UiCanvas_LoginCalendar>().Live()?.SetRewards(reward, contents);
+        ProgressScreens.ShowLoginReward(reward, contents);
         return contents;
     }
 }

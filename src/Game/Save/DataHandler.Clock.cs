@@ -3,8 +3,8 @@ namespace Game;
 public sealed partial class DataHandler
 {
     /// <summary>
-    /// Sets right what was saved while the player's clock was ahead: energy, chests and spins that wait for such a moment would wait
-    /// for years.
+    /// Sets right what was saved while the player's clock was ahead: energy, chests, spins and rewards that wait for such a moment
+    /// would wait for years.
     /// </summary>
     private void BringBackFromFuture()
     {
@@ -15,6 +15,11 @@ public sealed partial class DataHandler
         NotAfter(SaveItemId.WheelOfFortune_Timer_Start, localNow);
         NotAfter(SaveItemId.Time_LeaderboardStart, localNow);
         NotAfter(SaveItemId.Time_LeaderboardCheck, localNow);
+        NotAfter(SaveItemId.LoginCalendarCycleStart, Today + DayStart);
+        NotAfter(SaveItemId.LoginCalendarLastClaimDate, Today);
+        NotAfter(SaveItemId.InstallDate, now);
+        foreach (CurrentDailyMission place in DailyMissions.CurrentDailyMissions) NotAfter(place.SkipCooldownSaveValue, now);
+        foreach (ShopItem offer in Configs.shop.SpecialOffers) NotAfter(offer.availabilityHoursSaveValue, now);
         long ticks = Tools.getTicks();
         if (userData.getLong(SaveStringId.Mission_Timer) > ticks) userData.setLong(SaveStringId.Mission_Timer, ticks);
     }

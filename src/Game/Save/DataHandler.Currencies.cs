@@ -31,7 +31,7 @@ public sealed partial class DataHandler
         }
         userData.addInt(GetCurrencySaveKey(type), amount);
         if (type == GlobalType.Currency_Coins) userData.addInt(SaveItemId.TotalCoinsGained, amount);
-        if (updateUi) ShowAmount(type);
+        if (updateUi) ProgressScreens.ShowAmount(type);
     }
 
     public void CoinsGiven(int amount, CurrencyGainReason source, bool ignored) =>
@@ -39,15 +39,4 @@ public sealed partial class DataHandler
 
     public void CharacterTokensGiven(int amount) =>
         GiveCurrency(GlobalType.Currency_CharacterToken, amount, CurrencyGainReason.none, updateUi: true);
-
-    private static void ShowAmount(GlobalType type)
-    {
-        if (UIController.instance.Live() is not UIController bar) return;
-        switch (type)
-        {
-            case GlobalType.Currency_Coins: bar.UpdateCoinsText(true); break;
-            case GlobalType.Currency_Energy: bar.UpdateEnergyText(); break;
-            case GlobalType.Currency_CharacterToken: bar.UpdateCharacterTokensText(); break;
-        }
-    }
 }

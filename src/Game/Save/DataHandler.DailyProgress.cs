@@ -20,7 +20,8 @@ public sealed partial class DataHandler
     private void AnnounceCompleted(int slot, DailyMission mission)
     {
         userData.addInt(SaveItemId.DailyEventsCompleted, 1);
-        Announce(slot, mission.progress, mission.previousTarget, completed: true);
+        Announce(slot, mission.progress, mission.previousTarget,
+            userData.getInt(DailyMissions.CurrentDailyMissions[slot].MissionIndexSaveValue));
     }
 
     private void AnnounceProgress(int slot, DailyMission mission)
@@ -29,19 +30,12 @@ public sealed partial class DataHandler
         int shown = mission.progress / mission.ProgressInterval * mission.ProgressInterval;
         if (shown == mission.progressShownGameplay) return;
         mission.progressShownGameplay = shown;
-        Announce(slot, shown, mission.currentTarget, completed: false);
+        Announce(slot, shown, mission.currentTarget, completed: null);
     }
 
-    private void Announce(int slot, int progress, int target, bool completed)
+    private void Announce(int slot, int progress, int target, int? completed)
     {
         // In his first mission the player has enough to learn.
-        if (GetCompletedMissionsCount() < 1
-            || LevelController.instance.Live()?.energyController.gameplayCanvas.Live() is not UiCanvas_GamePlay screen) return;
-        screen.ShowRewardQueueItem(new RewardNoticeItem
-        {
-            image = DailyMissions.GetSlotIcon(slot), text = ByteOrderUtil.IntToText(progress) + "/" + ByteOrderUtil.IntToText(target),
-            showOkMark = completed, showGlow = completed,
-        });
-        if (completed) screen.ShowDailyMissionRewards(userData.getInt(DailyMissions.CurrentDailyMissions[slot].MissionIndexSaveValue));
+        if (GetCompletedMissionsCount() > 0) ProgressScreens.ShowDailyProgress(DailyMissions.GetSlotIcon(slot), progress, target, completed);
     }
 }

@@ -9,19 +9,19 @@ public sealed partial class DataHandler
     public void EnergyGiven(int amount, EnergyGainReason source, bool updateUi)
     {
         userData.setInt(SaveItemId.Mission_Energy, Math.Min(GetEnergyAmount() + amount, MaxEnergy));
-        if (updateUi) ShowAmount(GlobalType.Currency_Energy);
+        if (updateUi) ProgressScreens.ShowAmount(GlobalType.Currency_Energy);
     }
 
     public void FillEnergy(EnergyGainReason source)
     {
         if (GetEnergyAmount() < MaxEnergy) userData.setInt(SaveItemId.Mission_Energy, MaxEnergy);
-        ShowAmount(GlobalType.Currency_Energy);
+        ProgressScreens.ShowAmount(GlobalType.Currency_Energy);
     }
 
     public void UseOneEnergy()
     {
         userData.setInt(SaveItemId.Mission_Energy, Math.Max(GetEnergyAmount() - 1, 0));
-        ShowAmount(GlobalType.Currency_Energy);
+        ProgressScreens.ShowAmount(GlobalType.Currency_Energy);
     }
 
     /// <summary>Pays for a run with one energy, or tells the player that there is none.</summary>
@@ -30,9 +30,7 @@ public sealed partial class DataHandler
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return true;
         if (GetEnergyAmount() < 1)
         {
-            bool tight = Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy);
-            PopupType popup = tight ? PopupType.OutOfEnergy_NoFreeRun : PopupType.OutOfEnergy;
-            GUIPanels.instance.Live()?.ShowGUIPopupAsync(popup, "", "", "", null, false);
+            ProgressScreens.TellOutOfEnergy(noFreeRun: Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy));
             return false;
         }
         if (!Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDecreaseOnLossOnly)) UseOneEnergy();

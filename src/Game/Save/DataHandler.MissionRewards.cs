@@ -64,8 +64,7 @@ public sealed partial class DataHandler
                 continue;
             }
             Structs.Value[] contents = OpenChest(reward.RewardType, ChestGainReason.mission_reward);
-            if (!silent && GUIPanels.instance.Live()?.ShowGUIPanel(PanelId.UiCanvas_MissionRewards, null) is UiCanvas_MissionRewards screen)
-                screen.Setup(MissionRewardsKind.ExtraChest, reward.RewardType, contents);
+            if (!silent) ProgressScreens.ShowMissionChest(reward.RewardType, contents);
         }
     }
 
@@ -76,14 +75,11 @@ public sealed partial class DataHandler
         foreach (Mission.Reward reward in rewards.TargetRewards)
         {
             if (journal && Loader.currenciesAsset.IsChest(reward.RewardType))
-            {
-                Structs.Value[] contents = OpenChest(reward.RewardType, ChestGainReason.mission_reward);
-                GUIPanels.instance.Live()?.GetInstance<UiCanvas_MissionJournal>().Live()?.SetPreviousClaimRewards(contents);
-            }
+                ProgressScreens.ShowReachedChest(OpenChest(reward.RewardType, ChestGainReason.mission_reward));
             else if (journal || reward.RewardType is GlobalType.Reward_UnlockSite or GlobalType.Reward_UnlockCharacter)
                 Give(reward.RewardType, reward.RewardValue);
             if (!journal && reward.RewardType == GlobalType.Reward_UnlockCharacter && IsCharacter(reward.RewardValue))
-                UiCanvas_Home.characterUnlockedInPreviousMission = (CharacterType)reward.RewardValue;
+                ProgressScreens.AnnounceCharacter((CharacterType)reward.RewardValue);
         }
     }
 

@@ -28,15 +28,14 @@ public sealed partial class DataHandler
         userData.addInt(Configs.shop.offersForcedDaysSaveValue, 1);
     }
 
-    protected override void OnSessionPaused()
+    /// <summary>A window can stay open for days. A run belongs to the day in which it began.</summary>
+    protected override void OnFrame()
     {
-        if (GUIPanels.instance.Live() is not GUIPanels panels || !panels.isPanelActive(PanelId.UiCanvas_GamePlay)
-            || panels.isPanelActive(PanelId.UiCanvas_ContinueRun)) return;
-        if (!panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu))
-        {
-            Main.instance.Live()?.SetTimescale(0, true);
-            panels.ShowGuiPanelAsync(PanelId.UiCanvas_PauseMenu);
-        }
-        else panels.GetInstance<UiCanvas_PauseMenu>().Live()?.ResetPanel();
+        if (!IsSessionOpen || Main.instance.Live()?.RuntimeStatisticsValues.GameState == GameState.Game
+            || PlayerDate.Date <= LastLogin.Date) return;
+        LastLogin = PlayerDate;
+        BeginDay();
     }
+
+    protected override void OnSessionPaused() => ProgressScreens.PauseRun();
 }

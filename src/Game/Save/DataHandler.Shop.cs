@@ -30,7 +30,7 @@ public sealed partial class DataHandler
         if (isSpecialOffer)
         {
             userData.setFlag(item.nonConsumableSaveValue, true);
-            GUIPanels.instance.Live()?.GetInstance<UiCanvas_Shop>().Live()?.CreateSpecialOffer();
+            ProgressScreens.ShowOfferTaken();
         }
         bool toShow = false;
         Structs.Value[]? chestContents = null;
@@ -43,7 +43,7 @@ public sealed partial class DataHandler
             }
             else toShow |= Grant(value, source);
         }
-        if (toShow) ShowPurchase(item.itemValues, chestContents, source);
+        if (toShow) ProgressScreens.ShowPurchase(item.itemValues, chestContents, restored: source == CurrencyGainReason.iap_store_restore);
     }
 
     /// <summary>For the store, once it has sold the product or given it back. An offer comes before an item of the shop.</summary>
@@ -82,14 +82,5 @@ public sealed partial class DataHandler
                 return false;
             default: return false;
         }
-    }
-
-    private static void ShowPurchase(Structs.Value[] items, Structs.Value[]? chestContents, CurrencyGainReason source)
-    {
-        if (GUIPanels.instance.Live() is not GUIPanels panels) return;
-        if (panels.GetInstance<UiCanvas_Shop>().Live() is { } shop) shop.ShowBoughtPurchase(items, chestContents);
-        else if (panels.GetInstance<UICanvas_SpecialOffer>().Live() is { } offer) offer.ShowBoughtPurchase(items, chestContents);
-        else panels.GetInstance<UiCanvas_OfferView>().Live()?.ShowBoughtPurchase(items, chestContents,
-            restored: source == CurrencyGainReason.iap_store_restore);
     }
 }

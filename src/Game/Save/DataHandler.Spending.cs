@@ -29,20 +29,16 @@ public sealed partial class DataHandler
     /// <summary>With too few coins the player is told so, or may watch a video for the stunt that he wants to upgrade.</summary>
     public bool TrySpendCoins(int amount, CurrencySpendReason reason)
     {
-        bool videoMayPay = UIController.instance.Live()?.StuntUp == 1;
-        if (UIController.instance != null) UIController.instance.StuntUp = 0;
+        bool videoMayPay = ProgressScreens.TakeVideoForStunt();
         if (CurrentCoinAmount >= amount)
         {
             userData.addInt(SaveItemId.Coins, -amount);
             userData.addInt(SaveItemId.TotalCoinsSpent, amount);
-            ShowAmount(GlobalType.Currency_Coins);
+            ProgressScreens.ShowAmount(GlobalType.Currency_Coins);
             return true;
         }
         if (videoMayPay) return TryPayStuntByVideo();
-
-        GUIPanels.instance.Live()?.ShowGUIPopupAsync(PopupType.OutOfCoins, "", "", LocalizationTable.Get(TextId.txt_ok), null, false);
-        if (GUIPanels.instance.Live()?.isPanelActive(PanelId.UiCanvas_ContinueRun) != true && KeldaSdk.Instance.HasBigNative)
-            KeldaSdk.Instance.ShowBigNative();
+        ProgressScreens.TellOutOfCoins();
         return false;
     }
 
@@ -52,7 +48,7 @@ public sealed partial class DataHandler
     public bool TrySpendCharacterTokens(int amount)
     {
         bool spent = TrySpendCharactTokens(amount);
-        ShowAmount(GlobalType.Currency_CharacterToken);
+        ProgressScreens.ShowAmount(GlobalType.Currency_CharacterToken);
         return spent;
     }
 

@@ -10,7 +10,7 @@ public sealed partial class DataHandler
         sdk.DoEventMultiple(report, "action", "ClickBtn", "scene", scene);
         if (!sdk.HasVideo)
         {
-            UIController.instance.Live()?.ShowTip("暂无广告，请稍后再试！");
+            ProgressScreens.TellNoVideo();
             return false;
         }
         bool watched = false;
@@ -23,9 +23,7 @@ public sealed partial class DataHandler
             watched = true;
             sdk.DoEventMultiple(report, "num", 1, "action", "Success", "scene", scene);
             if (HasNextLevel(stunt)) userData.addInt(stunt.StuntSaveValue, 1);
-            if (GUIPanels.instance.Live()?.GetInstance<UiCanvas_CharacterUpgrade>().Live() is not UiCanvas_CharacterUpgrade screen) return;
-            screen.UpdateStuntUpgradeButtons();
-            AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Upgrade, false);
+            ProgressScreens.ShowStuntUpgraded();
         }, null);
         return watched;
     }

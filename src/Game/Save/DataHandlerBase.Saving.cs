@@ -35,7 +35,7 @@ public abstract partial class DataHandlerBase
     /// <summary>The connection may be closed next, or the whole application.</summary>
     private static void WaitForSends()
     {
-        for (int i = 0; i < MostChecksOfSends && NetworkClient.instance.Live()?.con?.pendingSends > 0; i++) Thread.Sleep(1);
+        for (int i = 0; i < MostChecksOfSends && NetworkClient.instance.Live()?.hasUnsentData == true; i++) Thread.Sleep(1);
     }
 
     private static void Disconnect()

@@ -11,18 +11,35 @@ public abstract partial class DataHandlerBase
     /// <summary>The save has been loaded, and from now on each return of the window opens a session.</summary>
     public bool _sessionOpenOnce { get; set; }
 
+    protected bool IsSessionOpen => _sessionOpen;
+
+    /// <summary>By the player's clock: his day begins at his midnight.</summary>
+    protected DateTime PlayerDate
+    {
+        get
+        {
+            DateTime now = GetCurrentDateTime();
+            SettingsBase.OffsetDateTime(ref now);
+            return now;
+        }
+    }
+
+    /// <summary>In the same clock. Of a session that goes on over midnight it is the beginning of the last day.</summary>
+    protected DateTime LastLogin
+    {
+        get => DateTime.UnixEpoch.AddSeconds(userValueStore.getInt(SaveItemId.Time_LastLogin));
+        set => userValueStore.setInt(SaveItemId.Time_LastLogin, Tools.SecondsSinceEpoch(value));
+    }
+
     public void OpenSession()
     {
-        // By the player's clock: his day begins at his midnight.
-        DateTime now = GetCurrentDateTime();
-        SettingsBase.OffsetDateTime(ref now);
-        DateTime lastLogin = DateTime.UnixEpoch.AddSeconds(userValueStore.getInt(SaveItemId.Time_LastLogin));
+        (DateTime now, DateTime lastLogin) = (PlayerDate, LastLogin);
         userValueStore.addInt(SaveItemId.SessionCount, 1);
         // The end of the last session has counted what the run will count once more.
         Main.instance.Live()?.RuntimeStatisticsBaseValues.CommitRunStatistics(clear: false, subtract: true);
         _sessionOpen = true;
         userValueStore.setInt(SaveItemId.Time_SessionStart, GetCurrentSeconds());
-        userValueStore.setInt(SaveItemId.Time_LastLogin, Tools.SecondsSinceEpoch(now));
+        LastLogin = now;
         GameLog.ExceptionsToLog = 10;
         OnSessionOpened(now, lastLogin);
         if (NetworkPacketHandler.instance != null) NetworkPacketHandler.instance.customTimeoutList.requestClientConfigsDisconnections = 0;
@@ -38,6 +55,12 @@ public abstract partial class DataHandlerBase
 
     protected override void OnPause(bool paused) => OnApplicationPause(paused);
     protected override void OnQuit() => OnApplicationQuit();
+
+    /// <summary>Whoever turns to another program may leave this one open until the system ends it.</summary>
+    protected override void OnFocus(bool focused)
+    {
+        if (!focused && _sessionOpen) SaveInBackground();
+    }
 
     public void OnApplicationPause(bool paused)
     {

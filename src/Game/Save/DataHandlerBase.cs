@@ -37,7 +37,7 @@ public abstract partial class DataHandlerBase : Component
 
     protected virtual int GetCurrentSeconds() => Tools.getSecondsSinceEpoch();
     /// <summary>By the player's own clock.</summary>
-    protected virtual DateTime GetCurrentDateTime() => DateTime.Now;
+    protected virtual DateTime GetCurrentDateTime() => Time.LocalDate;
 
     protected override void OnCreate()
     {

@@ -50,22 +50,24 @@ public partial class UserValueStore
         Log.Error("The save could not be written: " + job.failure);
     }
 
-    /// <summary>Takes over a save that is newer than what is here.</summary>
-    public void applySaveRecord(int version, int timestamp, int generationCount, byte[] data)
+    /// <summary>Takes over a save that is newer than what is here. Answers whether it can be read at all.</summary>
+    public bool applySaveRecord(int version, int timestamp, int generationCount, byte[] data)
     {
         if (version != PayloadVersion)
         {
             Log.Error("The save was made by another version of the game and is left out.");
-            return;
+            return false;
         }
-        if (generationCount <= generationCountLoaded) return;
+        if (generationCount <= generationCountLoaded) return true;
         this.generationCount = generationCountLoaded = generationCount;
         saveFailed = false;
-        if (!fromBytes(data, timestamp)) Log.Error("The save makes no sense and is left out.");
-        UIController.instance.Live()?.UpdateEverything();
-        if (DataHandler.instance == null) return;
+        bool readable = fromBytes(data, timestamp);
+        if (!readable) Log.Error("The save makes no sense and is left out.");
+        ProgressScreens.ShowAll();
+        if (DataHandler.instance == null) return readable;
         DataHandler.instance.loadMissions();
         DataHandler.instance.SafetyCheckMissionUnlocks();
         DataHandler.instance.SafetyCheckStuntUnlocks();
+        return readable;
     }
 }

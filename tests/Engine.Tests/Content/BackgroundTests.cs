@@ -37,6 +37,22 @@ public sealed class BackgroundTests
     }
 
     [Fact]
+    public void What_words_make_of_their_values_is_made_in_the_background_and_once_for_equal_nodes()
+    {
+        MemorySource files = new() { ["resources/A.prefab"] = """{ "children": { "Post*2": { "shapes": [{ "box": [1, 1, 1] }], "mark": 0 } } }""" };
+        using TestHost host = new(new HostOptions { Content = files, TestClock = false });
+        List<bool> onMain = [];
+        ContentReaders.AddWord("mark", (_, _) => { onMain.Add(MainThread.IsCurrent); return ""; }, static (_, _, _) => { });
+        EngineObject? read = null;
+        ContentStore.Current.LoadLater("resources/A.prefab", typeof(Node), asset => read = asset);
+        Run(host, () => read != null);
+        Assert.False(Assert.Single(onMain));
+        Node root = (Node)read!;
+        Assert.Equal(24, root.Child(0).Get<MeshFilter>()!.Mesh!.Positions.Length);
+        Assert.Same(root.Child(0).Get<MeshFilter>()!.Mesh, root.Child(1).Get<MeshFilter>()!.Mesh);
+    }
+
+    [Fact]
     public void A_damaged_bundle_is_none_even_when_it_was_good_before()
     {
         string folder = Directory.CreateTempSubdirectory("pack").FullName;

@@ -90,6 +90,22 @@ public sealed class DrawingContentTests
         Assert.Same(ball.Get<MeshFilter>()!.Mesh, box.Child("B")!.Get<MeshFilter>()!.Mesh);
     }
 
+    [Fact]
+    public void A_kit_takes_the_colours_of_the_place_where_it_is_used()
+    {
+        content["resources/Kit/Wall.json"] = """{ "group": [{ "from": "Kit/Stone.json", "at": [0, 1, 0] }], "mirror": "y" }""";
+        content["resources/Kit/Stone.json"] = """{ "group": [{ "plate": [[0, 0], [0, 1], [1, 0]], "depth": 0, "color": "stone" }] }""";
+        content["resources/Kit/Town.json"] = """{ "stone": "#112233", "brick": "#445566" }""";
+        content["resources/Prefabs/Two.prefab"] = """
+            { "colors": { "from": "Kit/Town.json" },
+              "shapes": [{ "from": "Kit/Wall.json" }, { "from": "Kit/Wall.json", "colors": { "stone": "brick" } }] }
+            """;
+        using TestHost host = new(content);
+        Mesh mesh = Load<Node>("resources/Prefabs/Two.prefab")!.Get<MeshFilter>()!.Mesh!;
+        Color32 stone = new(0x11, 0x22, 0x33), brick = new(0x44, 0x55, 0x66);
+        Assert.Equal([.. Enumerable.Repeat(stone, 6), .. Enumerable.Repeat(brick, 6)], mesh.Colors);
+    }
+
     private static T? Load<T>(string name) where T : EngineObject =>
         ContentStore.Current.Names.Find(name) is { } path ? (T?)ContentStore.Current.Load(path, typeof(T)) : null;
 }

@@ -14,6 +14,8 @@ public sealed class ShapeTests
         { "'box': [2, 2, 2], 'taper': 0.5, 'bevel': 0.01", 44, 8 * 7 / 12f },
         { "'box': [1, 1, 1], 'copies': { 'count': 3, 'step': [2, 0, 0], 'turn': [0, 30, 0] }", 36, 3 },
         { "'box': [1, 1, 1], 'at': [2, 0, 0], 'mirror': 'x'", 24, 2 },
+        { "'group': [{ 'group': [{ 'box': [1, 2, 1], 'at': [1, 0, 0] }], 'mirror': 'x' }], 'at': [5, 0, 0], 'turn': [0, 0, 90], "
+            + "'scale': [2, 1, 1], 'copies': { 'count': 3, 'step': [0, 5, 0] }, 'mirror': 'x'", 144, 48 },
         { "'cylinder': [1, 2], 'sides': 64", 252, 2 * Pi },
         { "'cylinder': [1, 3], 'sides': 64, 'top': 0", 126, Pi },
         { "'cylinder': [1, 2], 'sides': 64, 'bevel': 0.001", 508, 2 * Pi },
@@ -94,11 +96,22 @@ public sealed class ShapeTests
     }
 
     [Theory]
+    [InlineData("[[0, 0], [0, 2], [2, 0]]")]
+    [InlineData("[[2, 0], [0, 2], [0, 0]]")]
+    public void A_plate_without_depth_is_its_front_alone(string outline)
+    {
+        Mesh mesh = Build("{ 'plate': " + outline + ", 'depth': 0 }");
+        Assert.Equal(3, mesh.Indices().Length);
+        Assert.All(mesh.Normals, static normal => Assert.Equal(-Vector3.UnitZ, normal));
+    }
+
+    [Theory]
     [InlineData("{ 'box': [1, 1, 1], 'bevle': 1 }", "bevle", 1)]
     [InlineData("{ 'box': [1, 1] }", "3 numbers", 0)]
     [InlineData("{ 'color': '#FFFFFF' }", "box, cylinder", 0)]
     [InlineData("{ 'box': [1, 0, 1] }", "no volume", 1)]
     [InlineData("{ 'box': [1, 1, 1], 'mirror': 'w' }", "\"x\"", 0)]
+    [InlineData("{ 'group': [{ 'box': [1, 1, 1] }], 'color': '#FFFFFF' }", "color", 1)]
     [InlineData("{ 'cylinder': [1, -2], 'bevel': 0.1 }", "no shape", 0)]
     [InlineData("{ 'lathe': [], 'arc': 90 }", "no shape", 0)]
     [InlineData("{ 'box': [1, 1, 1e39] }", "too large", 0)]
@@ -111,7 +124,7 @@ public sealed class ShapeTests
         Assert.Equal(read + 1, shapes.Count);
     }
 
-    private static Mesh Build(string shapes) => ShapeMesher.Build(Read(shapes, fault => Assert.Fail(fault.Message)));
+    private static Mesh Build(string shapes) => ShapeMesher.Build(Read(shapes, fault => Assert.Fail(fault.Message))).ToMesh("test");
 
     private static List<Shape> Read(string shapes, Action<DocException> report) =>
         new ShapeReader(static value => Color.Parse(value.AsText()), report).Read(Doc.Parse("test", "[" + shapes.Replace('\'', '"') + "]"));

@@ -32,6 +32,35 @@ public sealed class ClockTests
     }
 
     [Fact]
+    public void The_hosts_date_and_seed_decide_what_is_drawn()
+    {
+        Assert.Equal(Draw(second: 1, seed: 1), Draw(second: 1, seed: 1));
+        Assert.NotEqual(Draw(second: 1, seed: 1).Level, Draw(second: 2, seed: 1).Level);
+        Assert.NotEqual(Draw(second: 1, seed: 1).Dice, Draw(second: 1, seed: 2).Dice);
+
+        static (uint Level, int Dice) Draw(int second, int seed)
+        {
+            DateTimeOffset date = new(2031, 1, 1, 0, 0, second, TimeSpan.Zero);
+            using TestHost host = new(new HostOptions { Content = new MemorySource(), Date = date, Seed = seed });
+            return (new Node("Main").Add<Main>().RandomGenerator.NextUInt(), Rng.Shared.Range(0, int.MaxValue));
+        }
+    }
+
+    [Fact]
+    public void The_players_clock_shows_his_own_time_and_his_day_its_beginning()
+    {
+        using TestHost host = new(new HostOptions
+        {
+            Content = new MemorySource(), Date = new DateTimeOffset(1970, 1, 3, 1, 0, 0, TimeSpan.FromHours(5)),
+        });
+        Assert.Equal((20 + 24, 1 + 48, 48), (Tools.getSecondsSinceEpoch() / 3600, Tools.getSecondsSinceEpochNow() / 3600,
+            Tools.getSecondsSinceEpochFromOnlyFullDays() / 3600));
+        host.Run(60, step: 1);
+        TestHost.SkipDate(TimeSpan.FromDays(1));
+        Assert.Equal(44 * 3600 + 60 + 86400, Tools.getSecondsSinceEpoch());
+    }
+
+    [Fact]
     public void Slow_motion_follows_real_time_and_ends_exactly()
     {
         using TestHost host = new();

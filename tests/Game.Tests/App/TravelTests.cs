@@ -59,6 +59,28 @@ public sealed class TravelTests
     }
 
     [Fact]
+    public void What_a_process_that_is_killed_after_a_run_has_written_holds_the_run()
+    {
+        using TempFolder folder = new(), killed = new();
+        int coins;
+        using (TestHost host = Program.StartInMenu(folder.Path))
+        {
+            host.Run(1);
+            Main.instance!.loadLevel();
+            host.Arrive();
+            GameStateFlags.AddRunStatistic(StatId.CountRuns, 1);
+            DataHandler.instance!.CoinsGiven(77, CurrencyGainReason.none, true);
+            coins = DataHandler.instance.CurrentCoinAmount;
+            Main.instance.loadMenu("", GameState.MainMenu);
+            host.Arrive();
+            File.Copy(Database.instance!.databasePath, killed.File(Path.GetFileName(Database.instance.databasePath)));
+        }
+        using TestHost next = Program.Start(killed.Path);
+        next.Until(() => Main.instance != null && Program.State == GameState.Init);
+        Assert.Equal((coins, 1), (DataHandler.instance!.CurrentCoinAmount, DataHandler.instance.userData.getStat(StatId.CountRuns)));
+    }
+
+    [Fact]
     public void The_station_stays_until_its_door_has_opened_for_the_run()
     {
         using TestHost host = Program.StartInMenu();

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text;
 
 namespace Game.Tests.Config;
@@ -56,6 +57,53 @@ public sealed class TestGroupTests
         game.Configs.ApplyAbTestGroup(group, game.Loader);
         Assert.Equal((10f, GeneralConfigFlags.None), (game.Configs.BasicRunnerSettings.MovementSpeed, game.Configs.BooleanFlags));
         Assert.Equal(IAPAvailability.UnAvailable, game.Configs.shop.SpecialOffers[0].availability);
+    }
+
+    /// <summary>Where the value of a group has another name than the field that it changes.</summary>
+    private static readonly Dictionary<string, string> Fields = new()
+    {
+        ["ChestTimerHours"] = "ChestTimerInHours", ["MaxBlocksAvailableInList"] = "maxBlocksInAvailableList",
+        ["SetAllCharacterPrices"] = "allCharacterOverridePrice", ["MissionEnergyInitialAmount"] = "MissionEnergyStartValue",
+    };
+
+    [Fact]
+    public void Each_value_reaches_the_field_that_it_names_and_no_other()
+    {
+        using LoadedConfig game = new();
+        Dictionary<string, double> before = Numbers(game.Configs);
+        for (AbTestIntType type = AbTestIntType.None + 1; type < AbTestIntType.MAX; type++)
+            if (type is < AbTestIntType.SetOfferUnAvailable or > AbTestIntType.SetSubscriptionAvailable)
+                Expect(type.ToString(), new AbTestGroup { ints = [new() { type = type, value = 7777 }] });
+        for (AbTestFloatType type = AbTestFloatType.None + 1; type < AbTestFloatType.MAX; type++)
+            if (!type.ToString().EndsWith("Everything", StringComparison.Ordinal))
+                Expect(type.ToString(), new AbTestGroup { floats = [new() { type = type, value = 7777 }] });
+
+        void Expect(string name, AbTestGroup group)
+        {
+            GeneralConfigsAsset copy = CopyOf(game.Configs);
+            copy.ApplyAbTestGroup(group, game.Loader);
+            string changed = Assert.Single(Numbers(copy), field => field.Value != before[field.Key]).Key, field = changed.Split('.')[^1];
+            if (name.Split('_') is [var speed, var mode])
+            {
+                Assert.StartsWith(mode, changed);
+                Assert.Equal(speed.EndsWith("Max", StringComparison.Ordinal) ? "MaxMovementSpeed" : "MovementSpeed", field);
+            }
+            else Assert.EndsWith(field, Fields.GetValueOrDefault(name, name), StringComparison.OrdinalIgnoreCase);
+        }
+    }
+
+    /// <summary>All stored numbers of an object and of its parts, by their paths.</summary>
+    private static Dictionary<string, double> Numbers(object of, string path = "")
+    {
+        Dictionary<string, double> numbers = [];
+        foreach (FieldInfo field in of.GetType().GetFields().Where(field => !field.IsStatic && !field.IsDefined(typeof(NotStoredAttribute))))
+        {
+            object? value = field.GetValue(of);
+            if (value is int or long or float) numbers[path + field.Name] = Convert.ToDouble(value, CultureInfo.InvariantCulture);
+            else if (value is not (null or Enum or EngineObject or Array) && field.FieldType.Assembly == typeof(ResLoad).Assembly)
+                foreach ((string name, double number) in Numbers(value, path + field.Name + ".")) numbers[name] = number;
+        }
+        return numbers;
     }
 
     [Theory]

@@ -13,25 +13,52 @@ public sealed class TuningTests : IDisposable
     private void Override(string field, short version, string text) =>
         game.Loader.OverrideAsset(field, version, Encoding.UTF8.GetBytes(text));
 
+    private void OverrideConfigs(string values, short version = 11) =>
+        game.Loader.OverrideAsset("GeneralConfigs", version, ServerText.Configs(values));
+
     [Theory]
-    [InlineData(11, """{ "Changed": 4, "ConfigVersionName": "new" }""", "new")]
-    [InlineData(11, """{ "Changed": 3, "ConfigVersionName": "new" }""", "")]
-    [InlineData(10, """{ "Changed": 4, "ConfigVersionName": "new" }""", "")]
-    [InlineData(12, """{ "Changed": 4, "ConfigVersionName": "new" }""", "")]
-    [InlineData(11, """{ "Changed": 4, "ConfigVersionName": """, "")]
-    [InlineData(11, "{}", "")]
-    public void Only_newer_data_of_the_right_version_replaces_an_asset(short version, string text, string name)
+    [InlineData(11, """ "Changed": 4, "ConfigVersionName": "new", """, "new")]
+    [InlineData(11, """ "Changed": 3, "ConfigVersionName": "new", """, "")]
+    [InlineData(10, """ "Changed": 4, "ConfigVersionName": "new", """, "")]
+    [InlineData(12, """ "Changed": 4, "ConfigVersionName": "new", """, "")]
+    [InlineData(11, """ "Changed": 4, "ConfigVersionName": """, "")]
+    [InlineData(11, "", "")]
+    public void Only_newer_data_of_the_right_version_replaces_an_asset(short version, string values, string name)
     {
-        Override("GeneralConfigs", version, text);
+        OverrideConfigs(values, version);
         Assert.Equal(name, game.Loader.GeneralConfigs.ConfigVersionName);
+    }
+
+    [Theory]
+    [InlineData("LaneWidth", "the lanes have no width")]
+    [InlineData("uiSettings", "uiSettings.MinimumPanelDisplayTime must be above 0")]
+    [InlineData("DefaultSpawnGroupSettings", "DefaultSpawnGroupSettings has 0 entries of")]
+    [InlineData("siteValues", "siteValues.sites has 0 entries of")]
+    [InlineData("gameplayUiSettings", "gameplayUiSettings.queueSettings has 0 entries of")]
+    [InlineData("characterUnlocks", "characterUnlocks.unlockValues has 0 entries of")]
+    [InlineData("leaderboardSettings", "leaderboardSettings.character24hBaseValues has 0 entries of 11")]
+    [InlineData("WheelOfFortune", "the wheel of fortune lacks segments")]
+    [InlineData("BasicRunnerSettings", "the runner could not move")]
+    public void A_configuration_that_lacks_what_a_run_needs_is_refused_whole(string missing, string reason)
+    {
+        List<string> log = [];
+        Log.Received += entry => log.Add(entry.Text);
+        GeneralConfigsAsset delivered = game.Loader.GeneralConfigs;
+        const string newer = """ "Changed": 4, """;
+        game.Loader.OverrideAsset("GeneralConfigs", 11, ServerText.Configs(newer, without: missing));
+        Assert.Same(delivered, game.Loader.GeneralConfigs);
+        game.Frame();
+        Assert.StartsWith("The server's GeneralConfigs is refused: " + reason, Assert.Single(log));
+        OverrideConfigs(newer);
+        Assert.NotSame(delivered, game.Loader.GeneralConfigs);
     }
 
     [Fact]
     public void Each_replacement_is_measured_by_the_delivered_asset_which_can_come_back()
     {
         GeneralConfigsAsset delivered = game.Loader.GeneralConfigs;
-        Override("GeneralConfigs", 11, """{ "Changed": 9, "ConfigVersionName": "first" }""");
-        Override("GeneralConfigs", 11, """{ "Changed": 5, "ConfigVersionName": "second" }""");
+        OverrideConfigs(""" "Changed": 9, "ConfigVersionName": "first", """);
+        OverrideConfigs(""" "Changed": 5, "ConfigVersionName": "second", """);
         Assert.Equal(("override Configs", "second"), (game.Loader.GeneralConfigs.Name, game.Loader.GeneralConfigs.ConfigVersionName));
         Assert.Same(game.Loader.GeneralConfigs, game.Loader.GeneralConfigsOriginal);
         Override("GeneralConfigs", 11, "");
@@ -89,9 +116,9 @@ public sealed class TuningTests : IDisposable
         Assert.Same(other, site.LevelBlockInfo);
 
         // The copy that is in use now is not what the server's data is measured by, nor what comes back.
-        Override("GeneralConfigs", 11, """
-            { "Changed": 4, "BasicRunnerSettings": { "MovementSpeed": 7 },
-              "AbTestGroups": [{ "percentageOfUsers": 100, "floats": [{ "type": "MovementSpeedMult_Basic", "value": 2 }] }] }
+        OverrideConfigs("""
+            "Changed": 4,
+            "AbTestGroups": [{ "percentageOfUsers": 100, "floats": [{ "type": "MovementSpeedMult_Basic", "value": 2 }] }],
             """);
         Apply(0);
         Apply(0);

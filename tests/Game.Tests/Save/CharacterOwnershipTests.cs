@@ -62,6 +62,21 @@ public sealed class CharacterOwnershipTests
         Assert.False(game.Player.TryUpgradePowerUp(CharacterType.Korvel, GlobalType.Skill_SuperHero));
     }
 
+    [Theory]
+    [InlineData(GlobalType.Skill_DoubleCoins, LaneObjectType.Collectable_DoubleCoins)]
+    [InlineData(GlobalType.Skill_Magnet, LaneObjectType.Collectable_Magnet)]
+    [InlineData(GlobalType.Skill_FirstPerson, LaneObjectType.Collectable_FirstPerson)]
+    [InlineData(GlobalType.Skill_Pogostick, LaneObjectType.Collectable_Pogostick)]
+    public void A_power_up_lies_on_the_road_once_it_is_unlocked_and_no_other_with_it(GlobalType powerUp, LaneObjectType collectable)
+    {
+        using PlayerHost game = new();
+        LaneObjectType[] before = OnTheRoad();
+        game.Player.GiveCurrency(GlobalType.Reward_UnlockPowerUp, (int)powerUp, CurrencyGainReason.none, updateUi: false);
+        Assert.Equal([collectable], OnTheRoad().Except(before));
+
+        LaneObjectType[] OnTheRoad() => [.. Enum.GetValues<LaneObjectType>().Where(game.Player.IsSelectedCharacterPowerUpUnlocked)];
+    }
+
     [Fact]
     public void Only_what_is_unlocked_can_be_worn()
     {

@@ -63,6 +63,32 @@ public sealed class DailyMissionSlotTests
     }
 
     [Fact]
+    public void A_mission_is_drawn_only_for_those_who_have_one_of_the_things_it_needs()
+    {
+        using PlayerHost game = new PlayerHost().Begin();
+        game.Loader.dailyMissionsAsset.Missions =
+        [
+            new() { DailyMissionType = DailyMissionType.Glide_Time, targetMax = [1, 1, 1], NeededAccessories = [AccessoryType.Cape, AccessoryType.Crown] },
+            new()
+            {
+                DailyMissionType = DailyMissionType.Run_Time, targetMax = [1, 1, 1],
+                NeededPowerUps = [GlobalType.Skill_Magnet, GlobalType.Skill_Pogostick],
+            },
+        ];
+        Assert.Equal(0, Drawn());
+        game.Saved.setFlag(SaveFlagId.Accessory_CrownUnlocked, true);
+        Assert.Equal(1, Drawn());
+        game.Saved.setFlag(SaveFlagId.PowerUp_Pogostick_Unlocked, true);
+        Assert.Equal(2, Drawn());
+
+        int Drawn()
+        {
+            game.Player.RandomizeNewDailyMissions(-1);
+            return Slots.Count(game.Loader.dailyMissionsAsset.IsSlotActive);
+        }
+    }
+
+    [Fact]
     public void A_skipped_place_stays_empty_until_its_time_has_come()
     {
         using PlayerHost game = new PlayerHost().Begin();

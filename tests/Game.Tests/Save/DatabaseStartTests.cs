@@ -94,6 +94,40 @@ public sealed class DatabaseStartTests : IDisposable
         AssertUnusable("disk I/O error");
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4095)]
+    public void A_cut_file_is_mended_when_only_an_index_has_suffered(int cut)
+    {
+        WriteSave();
+        using (FileStream file = File.OpenWrite(folder.File("Fenwold.sqlite"))) file.SetLength(file.Length - cut);
+        using SaveHost next = new(folder.Path);
+        Assert.Equal("", next.Database.startupReason);
+        Assert.Equal(7, next.Do(new ReadSaveDataJob(1) { onDone = null }).generationCount);
+        Assert.Equal(["ok"], next.Rows("PRAGMA integrity_check;"));
+    }
+
+    [Theory]
+    [InlineData("Accounts")]
+    [InlineData("SaveData")]
+    public void A_file_that_has_lost_more_stops_the_start_and_stays_as_it_is(string table)
+    {
+        int page = WriteSave(table);
+        byte[] bytes = File.ReadAllBytes(folder.File("Fenwold.sqlite"));
+        bytes.AsSpan((page - 1) * 4096, 4096).Clear();
+        File.WriteAllBytes(folder.File("Fenwold.sqlite"), bytes);
+        AssertUnusable("database disk image is malformed");
+        Assert.Equal(bytes, File.ReadAllBytes(folder.File("Fenwold.sqlite")));
+    }
+
+    /// <summary>Answers the page of the file on which the table begins.</summary>
+    private int WriteSave(string table = "SaveData")
+    {
+        using SaveHost save = new(folder.Path);
+        save.Do(new UpdateSaveDataJob(1, 1, 1, generationCount: 7, new byte[400]));
+        return int.Parse(save.Rows("SELECT rootpage FROM sqlite_master WHERE name = '" + table + "';")[0], CultureInfo.InvariantCulture);
+    }
+
     [Fact]
     public void Configurations_of_the_server_are_kept_by_their_names()
     {

@@ -18,10 +18,12 @@ public sealed class RewardScreenTests
             game.Player.SkipChestTimer();
             opened.Add(game.Player.TryOpenSlotOneChest());
         }
-        // Three hours each, and the mystery chest found no place.
+        // The mystery chest found no place.
         Assert.Equal([GlobalType.None, Good, Best, Better, GlobalType.None], opened);
         game.Player.AddNewChest(Good, ChestGainReason.mission_reward);
-        game.Features.CurrentTimeAddHours = 3;
+        TestHost.SkipDate(new TimeSpan(2, 59, 59));
+        Assert.Equal(GlobalType.None, game.Player.TryOpenSlotOneChest());
+        TestHost.SkipDate(TimeSpan.FromSeconds(1));
         Assert.Equal(Good, game.Player.TryOpenSlotOneChest());
     }
 

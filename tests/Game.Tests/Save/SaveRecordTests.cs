@@ -59,6 +59,31 @@ public sealed class SaveRecordTests
     }
 
     [Theory]
+    [InlineData("rawData = CAST('damaged' AS BLOB)")]
+    [InlineData("version = 2, rawData = CAST('damaged' AS BLOB), hash = $hash2")]
+    [InlineData("rawData = CAST('damaged' AS BLOB), hash = $hash1")]
+    public void A_save_that_is_left_out_stays_beside_the_database(string damage)
+    {
+        using TempFolder folder = new();
+        using SaveHost save = new(folder.Path);
+        new Node("data").Add<DataHandler>();
+        UserData data = new();
+        data.setInt(SaveItemId.Coins, 1234);
+        save.Do(data.createSaveDataJob(0, 0, null, execute: false));
+        for (int version = 1; version <= 2; version++)
+            damage = damage.Replace("$hash" + version, "x'" + Convert.ToHexString(
+                UpdateSaveDataJob.computeSaveHash(Encoding.UTF8.GetBytes("damaged"), version)) + "'", StringComparison.Ordinal);
+        save.Do(new StatementJob("UPDATE SaveData SET " + damage + ";"));
+        List<string> log = [];
+        Log.Received += entry => log.Add(entry.Text);
+        Read(save);
+        save.Host.Frame();
+        string kept = Assert.Single(Directory.GetFiles(folder.Path, "*.damaged"));
+        Assert.Equal("damaged", File.ReadAllText(kept));
+        Assert.Contains("What the save held is kept in " + kept, log);
+    }
+
+    [Theory]
     [InlineData(13, DatabaseJobResult.Done)]
     [InlineData(14, DatabaseJobResult.CustomCheckFailed)]
     public void A_save_can_be_damaged_on_purpose(int length, DatabaseJobResult result)

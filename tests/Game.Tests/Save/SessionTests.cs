@@ -20,6 +20,25 @@ public sealed class SessionTests
     }
 
     [Fact]
+    public void A_window_that_only_loses_the_focus_saves_and_its_session_goes_on()
+    {
+        using PlayerHost game = new();
+        game.Saved.setInt(SaveItemId.Coins, 5);
+        game.Host.Focus(false);
+        game.Host.Frame();
+        // Before the save is read there is nothing that could take its place.
+        Assert.Equal("none", game.SavedGeneration);
+        game.Host.Focus(true);
+
+        game.Begin();
+        game.Host.Focus(false);
+        game.Host.Frame();
+        Assert.Equal(game.Saved.generationCount.ToString(CultureInfo.InvariantCulture), game.SavedGeneration);
+        game.Host.Focus(true);
+        Assert.Equal(1, game.Int(SaveItemId.SessionCount));
+    }
+
+    [Fact]
     public void A_run_counts_once_however_often_the_window_goes()
     {
         using TempFolder folder = new();
@@ -56,7 +75,9 @@ public sealed class SessionTests
         using PlayerHost game = new PlayerHost().Begin();
         int ahead = Tools.getSecondsSinceEpochNow() + year;
         SaveItemId[] moments = [SaveItemId.Chest_Timer_Seconds, SaveItemId.Shop_FreeItemTimer, SaveItemId.WheelOfFortune_Timer_Start,
-            SaveItemId.Time_LeaderboardStart, SaveItemId.Time_LeaderboardCheck, SaveItemId.Time_SessionStart];
+            SaveItemId.Time_LeaderboardStart, SaveItemId.Time_LeaderboardCheck, SaveItemId.Time_SessionStart,
+            SaveItemId.LoginCalendarCycleStart, SaveItemId.LoginCalendarLastClaimDate, SaveItemId.InstallDate,
+            SaveItemId.DailyMission_Easy_Cooldown, SaveItemId.DailyMission_Hard_Cooldown];
         foreach (SaveItemId moment in moments) game.Saved.setInt(moment, ahead);
         game.Saved.setInt(SaveItemId.Mission_Energy, 1);
         game.Saved.setLong(SaveStringId.Mission_Timer, Tools.getTicks() + year * TimeSpan.TicksPerSecond);
@@ -69,20 +90,39 @@ public sealed class SessionTests
     }
 
     [Theory]
-    [InlineData(-1, true)]
-    [InlineData(0, false)]
-    [InlineData(1, false)]
-    public void A_day_begins_with_the_first_session_at_a_later_date(int lastLogin, bool newDay)
+    [InlineData(0, 5, false)]
+    [InlineData(0, 7, true)]
+    [InlineData(1, 0, true)]
+    [InlineData(400, 0, true)]
+    [InlineData(-1, 0, false)]
+    public void A_day_begins_at_the_players_midnight_whether_the_window_was_away_or_not(int days, int hours, bool newDay)
+    {
+        foreach (bool away in (bool[])[true, false])
+        {
+            // He begins at 18 o'clock, when it is 13 in Greenwich.
+            using PlayerHost game = new PlayerHost().Begin();
+            game.Saved.setInt(SaveItemId.DailyFailCount, 4);
+            game.Saved.setFlag(SaveFlagId.LoginRewardCollected, true);
+            if (away) game.Host.Pause(true);
+            TestHost.SkipDate(new TimeSpan(days, hours, 0, 0));
+            if (away) game.Host.Pause(false);
+            game.Host.Run(1);
+            Assert.Equal(newDay ? (1, 0) : (0, 4), (game.Int(SaveItemId.DaysAfterInstall), game.Int(SaveItemId.DailyFailCount)));
+            Assert.Equal(!newDay, game.Saved.getFlag(SaveFlagId.LoginRewardCollected));
+            Assert.Equal(newDay, game.Saved.getFlag(SaveFlagId.Daily_Mission_Hard_Active));
+        }
+    }
+
+    [Fact]
+    public void A_run_over_midnight_ends_in_the_day_in_which_it_began()
     {
         using PlayerHost game = new PlayerHost().Begin();
-        game.Host.Pause(true);
-        game.Saved.setInt(SaveItemId.Time_LastLogin, Tools.getSecondsSinceEpochNow() + lastLogin * 86400);
-        game.Saved.setInt(SaveItemId.DailyFailCount, 4);
-        game.Saved.setFlag(SaveFlagId.LoginRewardCollected, true);
-        game.Host.Pause(false);
-        Assert.Equal(newDay ? (1, 0) : (0, 4), (game.Int(SaveItemId.DaysAfterInstall), game.Int(SaveItemId.DailyFailCount)));
-        Assert.Equal(!newDay, game.Saved.getFlag(SaveFlagId.LoginRewardCollected));
-        Assert.Equal(newDay, game.Saved.getFlag(SaveFlagId.Daily_Mission_Hard_Active));
-        Assert.InRange(game.Int(SaveItemId.Time_LastLogin), Tools.getSecondsSinceEpochNow() - 60, Tools.getSecondsSinceEpochNow());
+        game.Main.RuntimeStatisticsValues.GameState = GameState.Game;
+        TestHost.SkipDate(TimeSpan.FromDays(1));
+        game.Host.Run(1);
+        Assert.Equal(0, game.Int(SaveItemId.DaysAfterInstall));
+        game.Main.RuntimeStatisticsValues.GameState = GameState.LoadingScreen;
+        game.Host.Frame();
+        Assert.Equal(1, game.Int(SaveItemId.DaysAfterInstall));
     }
 }

@@ -18,6 +18,22 @@ public sealed class WalletTests
         Assert.Equal(expected, game.Int(key));
     }
 
+    [Fact]
+    public void Each_currency_is_saved_under_its_own_name()
+    {
+        using PlayerHost game = new();
+        GlobalType[] held = [.. Enum.GetValues<GlobalType>().Where(type => DataHandler.GetCurrencySaveKey(type) != SaveItemId.None)];
+        Assert.Equal(13, held.Length);
+        foreach (GlobalType type in held)
+        {
+            game.Player.GiveCurrency(type, (int)type, CurrencyGainReason.none, updateUi: false);
+            string name = type.ToString()[(type.ToString().IndexOf('_') + 1)..];
+            SaveItemId place = Enum.GetValues<SaveItemId>().Single(key => key is not SaveItemId.TotalCoinsGained and < SaveItemId.MAX
+                && game.Int(key) == (int)type);
+            Assert.EndsWith(name, place.ToString().Replace("_", "", StringComparison.Ordinal));
+        }
+    }
+
     [Theory]
     [InlineData(GlobalType.Reward_UnlockCharacter, (int)CharacterType.Ruckett, SaveFlagId.Character_RuckettUnlocked)]
     [InlineData(GlobalType.Reward_UnlockAccessory, (int)AccessoryType.Crown, SaveFlagId.Accessory_CrownUnlocked)]

@@ -6,6 +6,9 @@ internal sealed class PlateShape : Shape
     public float Depth = 0.1f;
     public float Bevel;
 
+    /// <summary>Without depth only the front is drawn.</summary>
+    public override bool IsFlat => Depth == 0;
+
     public override bool Read(string key, Doc value)
     {
         switch (key)
@@ -20,6 +23,11 @@ internal sealed class PlateShape : Shape
 
     protected override void Build(Skin skin)
     {
+        if (IsFlat)
+        {
+            skin.Face(Ring(Area(Outline) > 0 ? [.. Outline.Reverse()] : Outline, 0));
+            return;
+        }
         float half = Depth / 2, bevel = Math.Clamp(Bevel, 0, half * 0.99f);
         if (bevel == 0) skin.Loft([Ring(Outline, -half), Ring(Outline, half)]);
         else
@@ -34,8 +42,7 @@ internal sealed class PlateShape : Shape
     /// <summary>Moves every side of the outline inwards by as much.</summary>
     private static Vector2[] Shrink(Vector2[] outline, float by)
     {
-        float area = 0;
-        for (int i = 0; i < outline.Length; i++) area += Cross(outline[i], outline[(i + 1) % outline.Length]);
+        float area = Area(outline);
         Vector2[] inner = new Vector2[outline.Length];
         for (int i = 0; i < outline.Length; i++)
         {
@@ -52,6 +59,13 @@ internal sealed class PlateShape : Shape
             Vector2 way = Vector2.Normalize(to - from);
             return new Vector2(-way.Y, way.X) * MathF.Sign(area);
         }
+    }
+
+    private static float Area(Vector2[] outline)
+    {
+        float area = 0;
+        for (int i = 0; i < outline.Length; i++) area += Cross(outline[i], outline[(i + 1) % outline.Length]);
+        return area;
     }
 
     private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;

@@ -29,6 +29,9 @@ internal abstract class Shape
     /// <summary>Texture coordinates lower left and upper right, for shapes that carry a picture.</summary>
     public virtual Vector4? Uv => null;
 
+    /// <summary>Has no volume and needs none.</summary>
+    public virtual bool IsFlat => false;
+
     /// <summary>Reads a key of this form alone; false when it has none of that name.</summary>
     public abstract bool Read(string key, Doc value);
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Joins shapes into one mesh with normals and colours in its vertices.</summary>
+/// <summary>Joins shapes into one mesh with normals and colours in its vertices. Any thread may do so.</summary>
 internal sealed class ShapeMesher
 {
     private readonly List<Vector3> positions = [];
@@ -9,45 +9,45 @@ internal sealed class ShapeMesher
     private readonly List<float> feet = [];
     private readonly List<Vector2> uvs = [];
     private readonly List<int> indices = [];
+    private bool pictures;
 
     private ShapeMesher() { }
 
-    public static Mesh Build(IEnumerable<Shape> shapes)
+    public static PlannedMesh Build(IEnumerable<Shape> shapes)
     {
         ShapeMesher mesher = new();
-        bool pictures = false;
-        foreach (Shape shape in shapes)
-        {
-            pictures |= shape.Uv is not null;
-            mesher.Add(shape);
-        }
-        Mesh mesh = new()
-        {
-            Positions = [.. mesher.positions], Normals = [.. mesher.normals], Colors = mesher.FinalColors(),
-        };
-        if (pictures) mesh.SetUv(0, [.. mesher.uvs]);
-        mesh.SetIndices([.. mesher.indices]);
-        return mesh;
+        foreach (Shape shape in shapes) mesher.Add(shape, Matrix4x4.Identity);
+        return new PlannedMesh([.. mesher.positions], [.. mesher.normals], mesher.FinalColors(),
+            mesher.pictures ? [.. mesher.uvs] : [], [.. mesher.indices]);
     }
 
-    private void Add(Shape shape)
+    private void Add(Shape shape, in Matrix4x4 around)
     {
-        Color[] paint = Paint(shape.Skin, shape);
+        GroupShape? group = shape as GroupShape;
+        Color[] paint = group is null ? Paint(shape.Skin, shape) : [];
         Matrix4x4 place = Matrix4x4.CreateScale(shape.Scale) * Matrix4x4.CreateFromQuaternion(MathX.FromEuler(shape.Turn))
             * Matrix4x4.CreateTranslation(shape.At);
         Matrix4x4 step = Matrix4x4.CreateFromQuaternion(MathX.FromEuler(shape.CopyTurn)) * Matrix4x4.CreateTranslation(shape.CopyStep);
         for (int copy = 0; copy < shape.Copies; copy++, place *= step)
         {
-            Add(shape, paint, place);
+            Put(place * around);
             if (shape.Mirror is not { } axis) continue;
             Vector3 reflection = Vector3.One;
             reflection[axis] = -1;
-            Add(shape, paint, place * Matrix4x4.CreateScale(reflection));
+            Put(place * Matrix4x4.CreateScale(reflection) * around);
+        }
+
+        void Put(in Matrix4x4 at)
+        {
+            if (group is null) Add(shape, paint, at);
+            else
+                foreach (Shape inner in group.Shapes) Add(inner, at);
         }
     }
 
     private void Add(Shape shape, Color[] paint, in Matrix4x4 place)
     {
+        pictures |= shape.Uv is not null;
         ShadedSkin shaded = new(shape.Skin, place, shape.Smooth);
         int first = positions.Count;
         foreach ((int point, Vector3 normal) in shaded.Vertices)

@@ -22,11 +22,11 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
     {
         Shape? shape = null;
         foreach ((string key, _) in item.Fields) shape ??= New(key);
-        if (shape is null) throw item.Fault("a shape is one of box, cylinder, ball, lathe, plate, tube, sheet", ContentCodes.Name);
+        if (shape is null) throw item.Fault("a shape is one of box, cylinder, ball, lathe, plate, tube, sheet, group", ContentCodes.Name);
         foreach ((string key, Doc value) in item.Fields)
-            if (!shape.Read(key, value) && !ReadCommon(shape, key, value))
+            if (!shape.Read(key, value) && !ReadPlace(shape, key, value) && (shape is GroupShape || !ReadLook(shape, key, value)))
                 report(value.Fault("this shape knows no " + key, ContentCodes.Name));
-        if (shape.Uv is null && VolumeOf(shape, item) * MathF.Abs(shape.Scale.X * shape.Scale.Y * shape.Scale.Z) < 1e-9f)
+        if (VolumeOf(shape, item) * MathF.Abs(shape.Scale.X * shape.Scale.Y * shape.Scale.Z) < 1e-9f && !shape.IsFlat)
             report(item.Fault("this shape has no volume"));
         return shape;
     }
@@ -38,7 +38,7 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
         catch (Exception e) { throw item.Fault("no shape can be made of these numbers: " + e.Message); }
     }
 
-    private static Shape? New(string key) => key switch
+    private Shape? New(string key) => key switch
     {
         "box" => new BoxShape(),
         "cylinder" => new CylinderShape(),
@@ -47,19 +47,17 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
         "plate" => new PlateShape(),
         "tube" => new TubeShape(),
         "sheet" => new SheetShape(),
+        "group" => new GroupShape(Read),
         _ => null,
     };
 
-    private bool ReadCommon(Shape shape, string key, Doc value)
+    private bool ReadPlace(Shape shape, string key, Doc value)
     {
         switch (key)
         {
             case "at": shape.At = ShapeValues.Vector3(value); break;
             case "turn": shape.Turn = ShapeValues.Vector3(value); break;
             case "scale": shape.Scale = ShapeValues.Factors(value); break;
-            case "color": shape.Color = color(value); break;
-            case "to": shape.To = color(value); break;
-            case "foot": shape.Foot = value.AsFloat(); break;
             case "mirror":
                 shape.Mirror = value.AsText() switch
                 {
@@ -69,6 +67,18 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
                     _ => throw value.Fault("\"x\", \"y\" or \"z\" is expected here"),
                 }; break;
             case "copies": ReadCopies(shape, value); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    private bool ReadLook(Shape shape, string key, Doc value)
+    {
+        switch (key)
+        {
+            case "color": shape.Color = color(value); break;
+            case "to": shape.To = color(value); break;
+            case "foot": shape.Foot = value.AsFloat(); break;
             case "smooth": shape.Smooth = value.AsFloat(); break;
             case "sides": shape.Sides = Math.Clamp(value.AsInt(), 3, 64); break;
             default: return false;

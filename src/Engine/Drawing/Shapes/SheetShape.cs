@@ -7,6 +7,7 @@ internal sealed class SheetShape : Shape
     private Vector4 uv = new(0, 0, 1, 1);
 
     public override Vector4? Uv => uv;
+    public override bool IsFlat => true;
 
     public override bool Read(string key, Doc value)
     {

@@ -3,23 +3,13 @@ namespace Game;
 /// <summary>Lists that the game reads by number. What a list lacks is treated as 0 or, worse, ends a run.</summary>
 public sealed class ListLengthsRule : IContentCheck
 {
-    // Eleven opponents, and the player.
-    private const int Opponents = 11;
-
     public string Code => "C009";
 
     public void Check(ContentCheck check)
     {
         foreach (GeneralConfigsAsset configs in check.All<GeneralConfigsAsset>())
         {
-            Count(configs, nameof(configs.DefaultSpawnGroupSettings), configs.DefaultSpawnGroupSettings,
-                (int)PowerupSpawnGroupType.COUNT - 1);
-            Count(configs, "siteValues.sites", configs.siteValues.sites, (int)Site.COUNT - 1);
-            Count(configs, "gameplayUiSettings.queueSettings", configs.gameplayUiSettings.queueSettings,
-                Enum.GetValues<GameplayUiQueueItemType>().Length);
-            Count(configs, "characterUnlocks.unlockValues", configs.characterUnlocks.unlockValues, (int)CharacterType.COUNT - 1);
-            Count(configs, "leaderboardSettings.character24hBaseValues", configs.leaderboardSettings.character24hBaseValues, Opponents);
-            Count(configs, "leaderboardSettings.rewards", configs.leaderboardSettings.rewards, Opponents + 1);
+            foreach ((string field, Array list, int count) in configs.NumberedLists) Count(configs, field, list, count);
             foreach (SiteValue site in configs.siteValues.sites)
                 if (site.WeightPickByRandom.WeightAdd <= 0 || site.WeightOptionalTransition.WeightAdd <= 0
                     || site.WeightForcedTransition.WeightAdd <= 0)

@@ -11,16 +11,8 @@ public sealed class MeasuresRule : IContentCheck
         {
             if (configs.LaneWidth <= 2)
                 check.Error(this, configs, nameof(configs.LaneWidth), "a stunt area reaches 2 to both sides: lanes must be wider");
-            AboveZero(nameof(configs.LayerHeight), configs.LayerHeight, "everything would stand on the road");
-            AboveZero(nameof(configs.FullHitThreshold), configs.FullHitThreshold, "every hit would count as one from the side");
-            UiSettings times = configs.uiSettings;
-            AboveZero("uiSettings." + nameof(times.MinimumPanelDisplayTime), times.MinimumPanelDisplayTime, "a tap closes panels unseen");
-            AboveZero("uiSettings." + nameof(times.TutorialInputDisableTime), times.TutorialInputDisableTime, "a tap closes hints unseen");
-
-            void AboveZero(string field, float value, string reason)
-            {
-                if (value <= 0) check.Error(this, configs, field, "this must be above 0, or " + reason);
-            }
+            foreach ((string field, float value, string otherwise) in configs.Measures)
+                if (value <= 0) check.Error(this, configs, field, "this must be above 0, or " + otherwise);
         }
         foreach (AudioSystem audio in check.All<AudioSystem>())
             if (audio.fadeTime <= 0) check.Error(this, audio, nameof(audio.fadeTime), "this must be above 0, or music begins with a bang");

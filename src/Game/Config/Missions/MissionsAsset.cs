@@ -11,6 +11,9 @@ public sealed class MissionsAsset : SerializedDataAsset
     public static Mission? Find(int index) =>
         ResLoad.instance.Live()?.missionsAsset.Live()?.Missions is { } missions && (uint)index < missions.Length ? missions[index] : null;
 
+    internal override string? FindFault() => Missions.Length == 0 ? "there are no missions"
+        : Array.Exists(Missions, static mission => mission.targetMax.Length == 0) ? "a mission has no target" : null;
+
     /// <summary>A copy whose missions take tasks and rewards from other places of this list.</summary>
     public MissionsAsset Rearranged(MissionIndexValues[] places)
     {

@@ -38,10 +38,27 @@ public sealed class ReadSaveDataJob : DatabaseJob
     private static void onSaveDataRead(DatabaseJob finished)
     {
         ReadSaveDataJob job = (ReadSaveDataJob)finished;
+        if (job.databaseFailed || job.version == 0) return;
         if (job.done == DatabaseJobResult.CustomCheckFailed)
             Log.Error("The save of account " + job.accountId.ToString(CultureInfo.InvariantCulture)
                 + " is damaged or was not made by this game. The player begins anew.");
-        if (job.errors != 0 || job.done != DatabaseJobResult.Done || job.version == 0) return;
-        MainBase.UserDataInstance.applySaveRecord(job.version, job.timestamp, job.generationCount, job.rawData!);
+        else if (MainBase.UserDataInstance.applySaveRecord(job.version, job.timestamp, job.generationCount, job.rawData!)) return;
+        job.SetAside();
+    }
+
+    /// <summary>The next save takes the row's place. Its bytes may be all that is left of years.</summary>
+    private void SetAside()
+    {
+        string path = Path.Combine(App.DataFolder, string.Create(CultureInfo.InvariantCulture,
+            $"{GameInfo.Name}-{accountId}-{Tools.getSecondsSinceEpoch()}.damaged"));
+        try
+        {
+            SafeFile.Write(path, rawData);
+            Log.Warn("What the save held is kept in " + path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            MainBase.quit("The damaged save cannot be kept: " + e.Message);
+        }
     }
 }

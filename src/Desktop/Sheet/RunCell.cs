@@ -1,0 +1,59 @@
+using Game;
+
+namespace Desktop;
+
+/// <summary>A stretch of road as the run's camera sees it: bent, in its site's fog, with the level's background and the runner.</summary>
+internal sealed class RunCell : SheetCell
+{
+    private readonly Site site;
+    private readonly Action<Node> build;
+
+    /// <param name="build">Puts the road below a node, from z 0 on.</param>
+    public RunCell(string name, Site site, Action<Node> build) : base(name)
+    {
+        (this.site, this.build) = (site, build);
+        (Width, Height) = (720, 1280);
+    }
+
+    public override void Build(Node root)
+    {
+        AddLight(root);
+        SetAir();
+        Camera camera = AddCamera(root, Color.Parse("#9BD7EE"));
+        camera.FieldOfView = 66;
+        camera.Node.Position = new Vector3(0, 5.2f, -6.8f);
+        camera.Node.Rotation = MathX.FromEuler(new Vector3(16, 0, 0));
+        build(new Node("Road", root) { Position = new Vector3(0, 0, -12) });
+        AddBackground(root);
+        AddRunner(root);
+    }
+
+    private void SetAir()
+    {
+        Shader.SetGlobal(Shader.Id("_ConstantVCurveStrength"), -0.001f);
+        if (ContentStore.Current.LoadReferenced("RUdeza/Sites/" + site + ".asset", typeof(SiteTemplate)) is not SiteTemplate air) return;
+        Shader.SetGlobal(Shader.Id("_FogColor"), air.FogColor);
+        Shader.SetGlobal(Shader.Id("_FogOffset"), air.FogDistance);
+        Shader.SetGlobal(Shader.Id("_FogDensity"), air.FogDensity);
+    }
+
+    private static void AddBackground(Node root)
+    {
+        if (ContentStore.Current.Load("scenes/Level.scene", typeof(SceneAsset)) is not SceneAsset level) return;
+        if (level.Root.Child("Background").Live() is not Node template || template.Get<Background>().Live() is not { } far) return;
+        Vector3 place = new(0, far.backgroundYPos, far.backgroundZPos);
+        Place(template, root, place).Active = true;
+    }
+
+    private static void AddRunner(Node root)
+    {
+        ContentStore store = ContentStore.Current;
+        if (store.LoadReferenced("Prefabs/Characters/Korvel.prefab", typeof(Node)) is not Node template) return;
+        Node runner = Place(template, root);
+        if (runner.Get<Animator>().Live() is { } animator) animator.RemoveNow();
+        ClipPlayer player = runner.Add<ClipPlayer>();
+        player.Clip = store.LoadReferenced("Clips/Rig0/Run_Loop.clip", typeof(Clip)) as Clip;
+        player.Time = 0.1f;
+        if (store.LoadReferenced("Prefabs/Base/Shadow.prefab", typeof(Node)) is Node shadow) shadow.Copy(root);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Engine;
+
+/// <summary>What a mesh will hold. Any thread may work it out; the mesh itself is made once, on the main thread.</summary>
+internal sealed class PlannedMesh(Vector3[] positions, Vector3[] normals, Color32[] colors, Vector2[] uvs, int[] indices)
+{
+    private Mesh? made;
+
+    public Mesh ToMesh(string name)
+    {
+        if (made != null) return made;
+        made = new Mesh { Name = name, Positions = positions, Normals = normals, Colors = colors };
+        made.SetUv(0, uvs);
+        made.SetIndices(indices);
+        return made;
+    }
+}

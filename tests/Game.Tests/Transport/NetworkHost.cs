@@ -1,0 +1,60 @@
+using System.Diagnostics;
+using System.Net;
+
+namespace Game.Tests;
+
+/// <summary>The game's side of the network, without menu and save, on its way to a peer on this machine.</summary>
+internal sealed class NetworkHost : IDisposable
+{
+    private static readonly TimeSpan Limit = TimeSpan.FromSeconds(30);
+
+    private readonly StringWriter log = new();
+
+    public NetworkHost(ScriptedPeer? peer = null)
+    {
+        Host = new TestHost(new HostOptions { Content = new MemorySource(), Types = [typeof(GameInfo).Assembly], Log = TextWriter.Synchronized(log) });
+        DnsLookupCache.Resolver = _ => [IPAddress.Loopback];
+        NetworkClient.pinnedRootCertificate = PeerAuthority.Root;
+        NetworkClient.pinnedIntermediateCertificate = PeerAuthority.Intermediate;
+        new Node("Settings").Add<Settings>().featuresAsset = Features;
+        Main main = new Node("Main").Add<Main>();
+        main.skillExecuter = main.skillExecuterNoKill = main.Node.Add<SkillExecuter>();
+        Client = new Node("Network").Add<NetworkClient>();
+        Handler = new Node("PacketHandler").Add<PacketHandler>();
+        Client.packetHandler = Handler;
+        if (peer is null) return;
+        Client.hostGamePort = peer.Port;
+        Client.useTls = peer.Tls;
+    }
+
+    public TestHost Host { get; }
+    public FeatureOnOff Features { get; } = new() { networking = true };
+    public NetworkClient Client { get; }
+    public PacketHandler Handler { get; }
+    public string Log { get { lock (log) return log.ToString(); } }
+
+    /// <summary>Runs frames in real time until what happens on other threads has come through.</summary>
+    public void Until(Func<bool> condition)
+    {
+        Stopwatch watch = Stopwatch.StartNew();
+        while (!condition())
+        {
+            if (watch.Elapsed > Limit) throw new TimeoutException("The condition never came to hold.\n" + Log);
+            Host.Frame(0.001f);
+            Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>Goes to the peer at once, without asking for gateways.</summary>
+    public void Connect(ScriptedPeer peer)
+    {
+        Client.hostDNSUnresolved = "localhost";
+        Client.setNewServer("127.0.0.1", peer.Port, "", 0);
+        Client.startCheckingNetwork();
+        Until(() => Handler.encrypted);
+        // Requests go out once a login is over.
+        Handler.saveReceived = true;
+    }
+
+    public void Dispose() => Host.Dispose();
+}
