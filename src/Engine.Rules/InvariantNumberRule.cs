@@ -26,7 +26,10 @@ public sealed class InvariantNumberRule : DiagnosticAnalyzer
 
     private static void Check(SyntaxNodeAnalysisContext context)
     {
-        if (context.SemanticModel.GetTypeInfo(context.Node).ConvertedType?.SpecialType != SpecialType.System_String) return;
+        // Strings that are added up become what their sum becomes.
+        SyntaxNode whole = context.Node;
+        while (whole.Parent is BinaryExpressionSyntax { RawKind: (int)SyntaxKind.AddExpression } sum) whole = sum;
+        if (context.SemanticModel.GetTypeInfo(whole).ConvertedType?.SpecialType != SpecialType.System_String) return;
         foreach (InterpolatedStringContentSyntax part in ((InterpolatedStringExpressionSyntax)context.Node).Contents)
         {
             if (part is not InterpolationSyntax hole) continue;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Varnel.Base;
 
 /// <summary>The game's log, with lines of several levels. Any thread may write, and writing never fails.</summary>
@@ -28,6 +30,12 @@ public static class GameLog
 
     public static void Write(object context, string text, GameLogLevel level = GameLogLevel.DLevel1) =>
         Write(context.GetType(), text, level);
+
+    /// <summary>For lines that come often: nothing is written together while the level is off.</summary>
+    public static void Write(object context, GameLogLevel level, [InterpolatedStringHandlerArgument(nameof(level))] ref LevelText text)
+    {
+        if (text.Take() is { } line) Write(context, line, level);
+    }
 
     /// <summary>For whoever catches an exception so that the game can go on.</summary>
     public static void LogException(Type type, Exception exception)

@@ -12,6 +12,11 @@ public sealed partial class BlockTemplate
 
     public bool IsJunction => BlockType is BlockType.Junction_Right or BlockType.Junction_Left or BlockType.Junction_LeftAndRight;
 
+    /// <summary>One of those that runs consist of.</summary>
+    public bool IsRegular => BlockType is BlockType.Default or BlockType.Corridor or BlockType.Plug;
+
+    public bool FitsSpeed(int step) => MinSpeed <= step && (MaxSpeed == 0 || step <= MaxSpeed);
+
     public bool CanBeMirrored => !TransitionBlock && BlockType is not (BlockType.FreeRunCheckpoint or BlockType.Stunt)
         && (objectFlags & (BlockFlags.ContainsSidewaysMoving | BlockFlags.DisableMirroring)) == 0;
 

@@ -1,27 +1,159 @@
 namespace Game;
 
+// Which block comes next. Every draw uses one of the level's generators, so that a seed gives the same road again.
 public sealed partial class SiteTemplate
 {
-    /// <summary>The block that gives free runs their energy; negative for none.</summary>
-    public sbyte CheckpointBlockIndex { get; private set; } = -1;
+    private const int Refills = 5;
+
+    /// <summary>The blocks still to be handed out, taken from the end; transition blocks by their complement.</summary>
+    private readonly List<short> available = [];
+    /// <summary>How many blocks of each difficulty may still enter the list.</summary>
+    private readonly byte[] allowance = new byte[(int)BlockDifficulty.COUNT];
+
     public PredefinedBlocksUse predefinedBlocksUsed { get; set; }
+    public int AvailableBlockCount => available.Count;
 
-    // Places in the transition set, and the sites that the blocks there lead to, each once.
-    public List<byte> StuntBlockIndexes { get; } = [];
-    public List<byte> ForcedSiteChangeIndexes { get; } = [];
-    public List<byte> OptionalSiteChangeIndexes { get; } = [];
-    public List<Site> TransitionsToSitesForced { get; } = [];
-    public List<Site> TransitionsToSitesOptional { get; } = [];
+    /// <summary>The mission whose blocks the run may be made of.</summary>
+    private static Mission? PlayedMission =>
+        Main.instance.Live()?.RuntimeStatisticsValues is { PlayMode: PlayMode.mission } run ? MissionsAsset.Find(run.CurrentMissionIndex) : null;
 
-    public void BuildBlockIndexes() => NotYet.Say();
-    public void InitWeights() => NotYet.Say();
-    public void ResetDifficultyAllowance() => NotYet.Say();
-    public void RebuildAvailableBlocks(byte generator, bool noFallback) => NotYet.Say();
-    public void CreateEffectPools(byte generator) => NotYet.Say();
-    public BlockTemplate? GetNextBlock(byte generator, byte speedStep) => NotYet.Answer<BlockTemplate?>(null);
-    public BlockTemplate? GetStartingBlock(int index) => NotYet.Answer<BlockTemplate?>(null);
-    public BlockTemplate? PickTransitionBlock(byte generator, List<byte> indexes, SiteMask targets) =>
-        NotYet.Answer<BlockTemplate?>(null);
-    public int AvailableBlockCount => NotYet.Answer(0);
-    public void ClearAvailableBlocks() => NotYet.Say();
+    public void InitWeights() => WeightPickByRandom.WeightAccumulated = 3 * WeightPickByRandom.WeightAdd;
+
+    public void ClearAvailableBlocks() => available.Clear();
+
+    public void ResetDifficultyAllowance()
+    {
+        Array.Fill(allowance, (byte)200);
+        allowance[(int)BlockDifficulty.None] = byte.MaxValue;
+    }
+
+    /// <param name="noFallback">The list may stay empty.</param>
+    public void RebuildAvailableBlocks(byte generator, bool noFallback)
+    {
+        ResetDifficultyAllowance();
+        available.Clear();
+        if (PlayedMission is not { completion: 0 } mission || !AddPredefined(mission, generator))
+        {
+            AddRegular(generator);
+            ShuffleBlockList(available, generator);
+            int limit = ResLoad.instance!.generalConfigsAsset.siteValues.maxBlocksInAvailableList;
+            if (limit > 0 && available.Count > limit) available.RemoveRange(limit, available.Count - limit);
+        }
+        if (available.Count > 0) CreateEffectPools(generator);
+        else if (!noFallback && AllLevelBlockIndexes.Count > 0)
+            available.Add(AllLevelBlockIndexes[Draw(0, AllLevelBlockIndexes.Count - 1, generator)]);
+    }
+
+    public static void ShuffleBlockList(List<short> blocks, byte generator)
+    {
+        for (int i = 0; i < blocks.Count; i++)
+        {
+            int other = i + Draw(0, blocks.Count - 1 - i, generator);
+            (blocks[i], blocks[other]) = (blocks[other], blocks[i]);
+        }
+    }
+
+    public void CreateEffectPools(byte generator)
+    {
+        LevelController level = LevelController.instance!;
+        foreach (EffectForPooling needed in UsedEffects)
+            level.CreateEffectPool(needed.Effect, needed.NeededPoolSize, level.goEffects, (short)needed.NeededPoolSize)
+                .WithRandomIndex(generator);
+    }
+
+    /// <summary>Takes a block that fits the speed out of the list. None when the site has no blocks.</summary>
+    public BlockTemplate? GetNextBlock(byte generator, byte speedStep)
+    {
+        Mission? mission = SlowMotionController.CurrentMission;
+        if (available.Count == 0)
+        {
+            if (predefinedBlocksUsed == PredefinedBlocksUse.Yes && mission is not null
+                && (mission.completion > 0 || (mission.Flags & MissionFlags.DontLoopPredefinedBlocks) != 0))
+                predefinedBlocksUsed = PredefinedBlocksUse.StoppedUsing;
+            RebuildAvailableBlocks(generator, noFallback: false);
+        }
+        if (predefinedBlocksUsed == PredefinedBlocksUse.Yes && PlayedMission is { PredefinedBlocks.Length: > 0 } && available.Count > 0)
+            return Take(0, "predefined ");
+        for (int pass = 0; pass < Refills; pass++)
+        {
+            int fitting = available.FindLastIndex(block => Block(block).FitsSpeed(speedStep));
+            if (fitting >= 0) return Take(fitting, "random ");
+            RebuildAvailableBlocks(generator, noFallback: false);
+        }
+        return available.Count > 0 ? Take(0, "random ") : null;
+    }
+
+    /// <summary>The first one opens the site, the second stands before junctions.</summary>
+    public BlockTemplate? GetStartingBlock(int index)
+    {
+        if (StartingBlockIndexes.Count == 0) return null;
+        BlockTemplate block = LevelBlockInfo.Blocks[StartingBlockIndexes[index < StartingBlockIndexes.Count ? index : 0]];
+        block.DontPool = true;
+        return block;
+    }
+
+    /// <summary>A block out of those of the transition set that leads to nowhere but the target sites.</summary>
+    public BlockTemplate? PickTransitionBlock(byte generator, List<byte> indexes, SiteMask targets)
+    {
+        if (indexes.Count == 0) return null;
+        int start = Draw(0, indexes.Count - 1, generator);
+        for (int i = 0; i < indexes.Count; i++)
+        {
+            BlockTemplate block = TransitionBlocks!.Blocks[indexes[(start + i) % indexes.Count]];
+            if (LayerIds.IsSiteInMask(block.TargetSite, targets)
+                && (block.TargetSite2 == Site.None || LayerIds.IsSiteInMask(block.TargetSite2, targets)))
+                return block;
+        }
+        return null;
+    }
+
+    private static int Draw(int from, int to, byte generator) => LevelController.RandomInt(from, to, (RandomStream)generator);
+
+    private BlockTemplate Block(short index) => index >= 0 ? LevelBlockInfo.Blocks[index] : TransitionBlocks!.Blocks[~index];
+
+    private BlockTemplate Take(int place, string kind)
+    {
+        BlockTemplate block = Block(available[place]);
+        available.RemoveAt(place);
+        if (GameLog.IsLevelOn(GameLogLevel.DLevel3)) GameLog.Write(this, "GetNextBlock " + kind + block.BlockIdentifier, GameLogLevel.DLevel3);
+        return block;
+    }
+
+    /// <summary>Each block twice, so that it comes as drawn and mirrored.</summary>
+    private void AddRegular(byte generator)
+    {
+        foreach (byte index in AllLevelBlockIndexes)
+        {
+            BlockTemplate block = LevelBlockInfo.Blocks[index];
+            if (allowance[(int)block.BlockDifficulty] == 0) continue;
+            allowance[(int)block.BlockDifficulty]--;
+            available.Add(index);
+            available.Add(index);
+            block.Mirrored = Draw(0, 1, generator) == 0;
+        }
+    }
+
+    /// <summary>The mission's blocks as far as they belong to this site, in its order. False when it leaves the choice to chance.</summary>
+    private bool AddPredefined(Mission mission, byte generator)
+    {
+        bool isUsed = predefinedBlocksUsed == PredefinedBlocksUse.Yes;
+        GameLog.Write(this, (isUsed ? "using predefined blocks for site " : "using random blocks for site ") + site, GameLogLevel.DLevel2);
+        if (!isUsed || mission.PredefinedBlocks.Length == 0) return false;
+        foreach (BlockIdentifier wanted in mission.PredefinedBlocks)
+        {
+            if (Find(LevelBlockInfo, wanted) is >= 0 and var level) Add(level, "level");
+            else if (TransitionBlocks != null && Find(TransitionBlocks, wanted) is >= 0 and var transition) Add(~transition, "transition");
+
+            void Add(int index, string set)
+            {
+                available.Add((short)index);
+                Block((short)index).Mirrored = Draw(0, 1, generator) == 0;
+                GameLog.Write(this, "found predefined " + wanted + " from " + set + " blocks", GameLogLevel.DLevel4);
+            }
+        }
+        return true;
+    }
+
+    private static int Find(BlockInfo set, BlockIdentifier wanted) =>
+        Array.FindIndex(set.Blocks, block => block.BlockIdentifier == wanted);
 }

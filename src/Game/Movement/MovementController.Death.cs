@@ -2,16 +2,86 @@ namespace Game;
 
 public abstract partial class MovementController
 {
-    public bool CheckCollisionEnergyDeath() => NotYet.Answer(false);
-    public void CheckMissionEnergyDeath() => NotYet.Say();
-    public virtual void CollisionDeath() => NotYet.Say();
-    public virtual void DropDownDeath() => NotYet.Say();
-    public virtual void PlayDeathAnim() => NotYet.Say();
-    public virtual void TargetReached() => NotYet.Say();
-    public virtual void RunContinued() => NotYet.Say();
-    public virtual void RunEnded() => NotYet.Say();
-    public void Continue() => NotYet.Say();
-    // Called by name after a delay.
-    public virtual void ResumeAfterContinue() => NotYet.Say();
-    public virtual void EndRun() => NotYet.Say();
+    public bool IsDead => MovementState is MoveState.FreeFalling or MoveState.Dead;
+
+    /// <summary>Whether the last hit took the last glove.</summary>
+    public bool CheckCollisionEnergyDeath()
+    {
+        if (LevelController.instance!.energyController.HasEnergyLeft(EnergyType.Power)) return false;
+        ChangeMovementState(MoveState.Dead);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.Brock, false);
+        Die(DeathCause.Collision);
+        return true;
+    }
+
+    public void CheckMissionEnergyDeath()
+    {
+        if (LevelController.instance!.energyController.HasEnergyLeft(EnergyType.Mission_Refill_Timed) || global::Game.Settings.Features!.Immortal)
+            return;
+        ChangeMovementState(MoveState.Dead);
+        Die(DeathCause.MissionOutOfEnergy);
+    }
+
+    private void Die(DeathCause cause)
+    {
+        LevelController level = LevelController.instance!;
+        level.MainCharacterController.ZeroEnergy(cause);
+        AdjustCameraToClosestLane();
+        level.energyController.paused = true;
+    }
+
+    public virtual void PlayDeathAnim()
+    {
+        ControlState = ControlFlags.NoControl;
+        Movement = Vector3.Zero;
+        AnimatorParameterCache.ResetTriggers(CharacterAnimator);
+        CharacterAnimator.SetTrigger(DeathId);
+        MainController.SetCapeTrigger("Pose");
+    }
+
+    public virtual void TargetReached() { }
+    public virtual void CollisionDeath() { }
+    public virtual void DropDownDeath() { }
+
+    public virtual void RunContinued()
+    {
+        CharacterAnimator.SetTrigger(ContinueId);
+        Delay(nameof(ResumeAfterContinue), 1);
+    }
+
+    public virtual void ResumeAfterContinue()
+    {
+        // He may have lost his new life meanwhile.
+        if (MainController.State == PlayerState.Dead) return;
+        SpeedUpModifier = 1;
+        ControlState = ControlFlags.FullControl;
+        LevelController level = LevelController.instance!;
+        float cutOff = MyTransform.Position.Z + LaneObject.General.ResumeRunCutOffDistance;
+        level.DisableLaneObjectsInCurrentBlockAsync(cutOff, flyOff: true, force: false, allowMoveToSafeLane: true);
+        level.energyController.paused = false;
+        if (FirstPersonSkill.FirstPersonActive) CameraController.instance!.ActivateFirstPersonRunningCamera();
+        MainController.SetInvulnerable(1);
+    }
+
+    /// <summary>Back to running with full control, after the world has turned.</summary>
+    public void Continue()
+    {
+        if (MainController.State == PlayerState.Dead) return;
+        ChangeMovementState(MoveState.Running);
+        ControlState = ControlFlags.FullControl;
+    }
+
+    public virtual void RunEnded()
+    {
+        CharacterAnimator.SetTrigger(EndId);
+        Delay(nameof(EndRun), AnimatorParameterCache.GetClipLength(CharacterAnimator, RunnerClips.DeathEnd));
+        AudioSystem.instance!.playEffectClip(SoundEffectId.Fail, true);
+    }
+
+    public virtual void EndRun()
+    {
+        LevelController.instance!.RunEnded(RunEndReason.death);
+        GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_GameOver);
+        UIController.instance!.EnableDisableResources(false);
+    }
 }

@@ -8,7 +8,83 @@ public abstract partial class MovementController
     public Lane RequestedLane { get; set; }
     public LaneLayer CurrentLayer { get; set; }
 
-    public virtual void AdjustCameraToLane(Lane lane) => NotYet.Say();
+    public virtual void AdjustCameraToLane(Lane lane)
+    {
+        CameraController cameras = CameraController.instance!;
+        switch (lane)
+        {
+            case Lane.Middle: cameras.ActivateMiddleCamera(); break;
+            case Lane.Right: cameras.ActivateRightCamera(); break;
+            case Lane.Left: cameras.ActivateLeftCamera(); break;
+        }
+    }
+
     public virtual void AdjustCameraToCurrentLane() => AdjustCameraToLane(CurrentLane);
-    public virtual void WarpToLane(Lane lane, float seconds) => NotYet.Say();
+
+    private protected void AdjustCameraToClosestLane() => AdjustCameraToLane(LevelController.GetClosestLane(MyTransform.Position.X));
+
+    public virtual void SetHighJumpStatus(bool on)
+    {
+        CharacterAnimator.SetBool(HasHighJumpId, on);
+        MainController.SetCapeBool(HasHighJumpId, on);
+    }
+
+    /// <summary>Brings who is in the air down to what lies below him.</summary>
+    public virtual void CancelJump(float duration, bool backToRunning)
+    {
+        if (CharacterAnimator.GetBool(OnGroundId)) return;
+        ForceStopAllMovement();
+        SetOnGround(true);
+        Vector3 position = MyTransform.Position, from = position + StandCollider.Center - new Vector3(0, 0, 0.3f);
+        float ground = LevelController.GetGroundYPos();
+        if (Physics.Ray(from, -Vector3.UnitY, 20, LayerIds.LayerMask_Ground, out Hit hit)) ground = MathF.Max(ground, hit.Point.Y);
+        SlowMotionController.MoveTransformOverTime(MyTransform, position with { Y = ground }, duration);
+        if (!backToRunning) return;
+        if (duration <= 0.01f) SetDefaultMovementState();
+        else Delay(nameof(SetDefaultMovementState), duration);
+    }
+
+    private protected void SetOnGround(bool value)
+    {
+        CharacterAnimator.SetBool(OnGroundId, value);
+        MainController.SetCapeBool(OnGroundId, value);
+    }
+
+    public virtual void SetDefaultMovementState() => ChangeMovementState(MoveState.Running);
+
+    public virtual void WarpToLane(Lane lane, float seconds)
+    {
+        Vector3 position = MyTransform.Position;
+        float x = LevelController.GetLaneXPos(lane, 1);
+        if (lane == CurrentLane && MathX.Approximately(position.X, x))
+        {
+            GameLog.Write(this, GameLogLevel.DLevel2, $"Already in target lane");
+            return;
+        }
+        ForceStopAllMovement();
+        SettledLane = CurrentLane = RequestedLane = lane;
+        SlowMotionController.MoveTransformOverTime(MyTransform, position with { X = x }, seconds);
+    }
+
+    /// <summary>Leads the character over while he runs on; the handle tells when he is there.</summary>
+    public RoutineHandle TransitionTo(Vector3 target) => Routines.Shared.Run(TransitionRoutine(target));
+
+    private IEnumerator<Wait> TransitionRoutine(Vector3 target)
+    {
+        ControlState = ControlFlags.MovementControl;
+        double startTime = Time.Now;
+        float duration = (target.Z - MyTransform.Position.Z) / Settings.MovementSpeed;
+        Vector3 start = MyTransform.Position;
+        while (true)
+        {
+            float t = (float)(Time.Now - startTime) / duration;
+            Vector3 position = MyTransform.Position;
+            Movement.X += MathX.Lerp(start.X, target.X, t) - position.X;
+            MyTransform.Position = position with { Y = MathX.Lerp(position.Y, target.Y, t) };
+            // A distance of 0 gives no number at all.
+            if (!(t < 1)) break;
+            yield return Wait.NextFrame;
+        }
+        ControlState = ControlFlags.FullControl;
+    }
 }

@@ -12,6 +12,6 @@ public abstract partial class MovementController
     public virtual void Release() => NotYet.Say();
     public virtual void ForceStopAllMovement() => NotYet.Say();
     public virtual void InterruptAllMovement() => NotYet.Say();
-    public virtual void SetHighJumpStatus(bool on) => NotYet.Say();
-    public virtual void CancelJump(float duration, bool backToRunning) => NotYet.Say();
+    public virtual void HeadOnCollision(LaneObject hit) => NotYet.Say();
+    public virtual void SideCollision(LaneObject hit) => NotYet.Say();
 }

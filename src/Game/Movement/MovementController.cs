@@ -11,17 +11,13 @@ public abstract partial class MovementController : MovingObject
     public MoveState MovementState { get; set; }
     public bool EndTriggerHit { get; set; }
 
-    public bool IsDead => MovementState is MoveState.FreeFalling or MoveState.Dead;
-
     public override void InitSettings(BaseMovementSettings settings)
     {
         base.InitSettings(settings);
         Settings = (MovementSettings)settings;
     }
 
+    public override void CheckHighGround() { }
     public virtual CurveSettings GetCurveSettings() => Settings.CurveSettings;
     public virtual void ChangeMovementState(MoveState state) => MovementState = state;
-    // Called by name after a delay.
-    public virtual void SetDefaultMovementState() => ChangeMovementState(MoveState.Running);
-    public void SetForwardRotation() => NotYet.Say();
 }

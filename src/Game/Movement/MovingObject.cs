@@ -11,6 +11,8 @@ public abstract partial class MovingObject : Component
 
     public BaseMovementSettings BaseSettings { get; private set; } = null!;
     public ControlFlags ControlState { get; set; } = ControlFlags.FullControl;
+    protected bool MayMove => (ControlState & ControlFlags.MovementControl) != 0;
+    protected bool TakesInput => (ControlState & ControlFlags.InputControl) != 0;
     public Vector3 MovementMultiplier { get; set; } = Vector3.One;
     public float SpeedUpModifier { get; set; } = 1;
     public float SpeedFactor { get; set; } = 1;
@@ -28,19 +30,7 @@ public abstract partial class MovingObject : Component
     /// <summary>The order in which the hits count; the lowest 8 bits of an entry are the hit's place in <see cref="CastHits"/>.</summary>
     protected List<uint> HitOrder { get; } = new(MaxHits);
 
-    public float SpeedIncreasePerStep => NotYet.Answer(0f);
-    public float SpeedIncreased => NotYet.Answer(0f);
-    public float BaseMovementSpeed => NotYet.Answer(0f);
-    public float TargetMovementSpeed => BaseMovementSpeed * SpeedUpModifier;
-    public float CurrentMovementSpeed => TargetMovementSpeed * SpeedFactor;
-    public float SpeedModifiedMult => NotYet.Answer(1f);
-    public float CharacterWidth => NotYet.Answer(0f);
-    public float CharacterHeight => NotYet.Answer(0f);
-
     public virtual void InitSettings(BaseMovementSettings settings) => BaseSettings = settings;
-    public void SetActiveCollider(Collider collider) => NotYet.Say();
-    public Vector3 GetCenterInWorld(float ahead = 0) => NotYet.Answer<Vector3>(default);
-    public void ResetState() => NotYet.Say();
 
     public abstract void HitEnter(Hit hit);
     public abstract void HitExit(Collider collider);

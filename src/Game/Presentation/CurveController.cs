@@ -21,12 +21,37 @@ public sealed partial class CurveController : Component
     public bool KeepCurveOnPause;
     public bool KeepFogOnPause;
 
-    public void ChangeCurveSettings(CurveSettings? settings) => NotYet.Say();
-    public float GetXDeviation() => NotYet.Answer(0f);
-    public float GetYDeviation() => NotYet.Answer(0f);
-    public void SetOverrideFogSettings(bool overrideFog, Color color, float offset, float density) => NotYet.Say();
-    public static void Reset() => NotYet.Say();
-    public static void SetEditorEditModeKeyword(bool on) => NotYet.Say();
+    private CurveSettings? currentSettings;
 
-    protected override void OnCreate() => Instance = this;
+    protected override void OnCreate()
+    {
+        if (Instance != null) Remove();
+        else Instance = this;
+    }
+
+    protected override void OnFrame()
+    {
+        // Half a second, also while the game stands still.
+        CurveStrength = MathF.Min(1, CurveStrength + 2 * Time.UnscaledDelta);
+        if (currentSettings is not { } settings) return;
+        if (LayerIds.PlayerTransform.Live() is { } player) PlaceSegments(settings, player.Position.Z);
+        WriteCurves(settings);
+        WriteFog();
+    }
+
+    /// <summary>Another bend grows in; the present one again changes nothing.</summary>
+    public void ChangeCurveSettings(CurveSettings? settings)
+    {
+        if (ReferenceEquals(settings, currentSettings)) return;
+        CurveStrength = 0;
+        currentSettings = settings;
+    }
+
+    public void SetOverrideFogSettings(bool overrideFog, Color color, float offset, float density)
+    {
+        OverrideFogSettings = overrideFog;
+        OverrideFogColor = color;
+        OverrideFogOffset = offset;
+        OverrideFogDensity = density;
+    }
 }

@@ -5,12 +5,73 @@ public sealed partial class MainCharacterController
     public Animator MyAnimator { get; set; } = null!;
     public Animator? CapeAnimator { get; set; }
 
-    public void OverrideAnim(string clipName, Clip clip) => NotYet.Say();
-    public void OverrideAnimatorClips(CharacterType character) => NotYet.Say();
-    public void SetCapeTrigger(int id) => NotYet.Say();
-    public void SetCapeTrigger(string name) => NotYet.Say();
-    public void SetCapeBool(int id, bool value) => NotYet.Say();
-    public void SetItemHighJumpAnimTrigger(int id) => NotYet.Say();
+    /// <summary>Plays another clip wherever the character's controller plays the one of that name.</summary>
+    public void OverrideAnim(string clipName, Clip clip)
+    {
+        if (string.IsNullOrEmpty(clipName) || clip == null) return;
+        bool isOwnRig = ResLoad.instance!.characterInfoAsset.GetRigType(currentCharacter) != 0;
+        OverrideController controller = isOwnRig && MyAnimator.Controller.Live() is OverrideController present
+            ? present : WrapController();
+        AnimationClipOverrides clips = new(controller.Overrides.Count);
+        clips.AddRange(controller.Overrides);
+        clips.SetOverride(clipName, clip);
+        controller.SetOverrides(clips);
+    }
+
+    /// <summary>Puts the clips of the character's own rig in place of those that all others use.</summary>
+    public void OverrideAnimatorClips(CharacterType character)
+    {
+        CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
+        CharacterRigType rig = characters.GetRigType(character);
+        GameLog.Write(this, GameLogLevel.DLevel2, $"Overriding animator clips for {character} rig type {rig}");
+        if (rig == 0) return;
+        AnimClipInfo[] common = characters.GetAnimationClipInfos(0).animClipInfos, own = characters.GetAnimationClipInfos(rig).animClipInfos;
+        if (common.Length != own.Length) return;
+        OverrideController controller = WrapController();
+        AnimationClipOverrides clips = new(controller.Overrides.Count);
+        clips.AddRange(controller.Overrides);
+        for (int i = 0; i < own.Length; i++)
+        {
+            if (own[i].animationClip == null)
+                GameLog.Write(this, GameLogLevel.DLevel2, $"{common[i].animationClipType} is null, skipping");
+            else if (common[i].animationClipType == own[i].animationClipType && common[i].animationClip.Live() is { } replaced)
+                clips.SetOverride(replaced.Name, own[i].animationClip);
+        }
+        controller.SetOverrides(clips);
+    }
+
+    private OverrideController WrapController()
+    {
+        OverrideController controller = new(MyAnimator.Controller!);
+        MyAnimator.Controller = controller;
+        return controller;
+    }
+
+    public void SetCapeTrigger(int id) => SetOnlyTrigger(CapeAnimator, id);
+    public void SetCapeTrigger(string name) => SetOnlyTrigger(CapeAnimator, Animator.Id(name));
+
+    public void SetCapeBool(int id, bool value)
+    {
+        if (CapeAnimator != null) CapeAnimator.SetBool(id, value);
+    }
+
+    public void SetItemHighJumpAnimTrigger(int id)
+    {
+        SetOnlyTrigger(ItemHighJumpLeft, id);
+        SetOnlyTrigger(ItemHighJumpRight, id);
+    }
+
+    private static void SetOnlyTrigger(Animator? animator, int id)
+    {
+        if (animator == null) return;
+        AnimatorParameterCache.ResetTriggers(animator);
+        animator.SetTrigger(id);
+    }
+
     /// <summary>Plays a state at once and answers how long a clip lasts.</summary>
-    public float PlayAnimation(string state, string clip) => NotYet.Answer(0f);
+    public float PlayAnimation(string state, string clip)
+    {
+        MyAnimator.Play(state);
+        return AnimatorParameterCache.GetClipLength(MyAnimator, clip);
+    }
 }

@@ -2,13 +2,58 @@ namespace Game;
 
 public sealed partial class MainCharacterController
 {
+    /// <summary>What a key stands for when a swipe is asked for.</summary>
+    private const float KeySwipe = 1000;
+
     public SwipeType lastSwipeType { get; set; }
     /// <summary>The active controller has taken a hold that has not ended.</summary>
     internal bool holdInProgress { get; set; }
 
-    public SwipeType HandleSwipeInput(float x, float y) => NotYet.Answer<SwipeType>(default);
-    public void HandleTapStart() => NotYet.Say();
-    public bool HandleHold() => NotYet.Answer(false);
-    public void HandleTapEnd() => NotYet.Say();
-    public void CheckKeyboardInput() => NotYet.Say();
+    public SwipeType HandleSwipeInput(float x, float y)
+    {
+        GameLog.Write(this, GameLogLevel.DInputs, $"swipe X {x} Y {y}");
+        SwipeType swipe = MathF.Abs(x) >= MathF.Abs(y) ? x > 0 ? SwipeType.Right : SwipeType.Left
+            : y > 0 ? SwipeType.Up : SwipeType.Down;
+        Carry(swipe, MathF.Max(MathF.Abs(x), MathF.Abs(y)));
+        if (swipe == SwipeType.Down && holdInProgress) HandleTapEnd();
+        return swipe;
+    }
+
+    private void Carry(SwipeType swipe, float length)
+    {
+        switch (swipe)
+        {
+            case SwipeType.Right: ActiveController.MoveRight(length); break;
+            case SwipeType.Left: ActiveController.MoveLeft(length); break;
+            case SwipeType.Up: ActiveController.Jump(length); break;
+            case SwipeType.Down: ActiveController.Slide(length); break;
+        }
+        lastSwipeType = swipe;
+    }
+
+    public void HandleTapStart() { }
+
+    public bool HandleHold()
+    {
+        if (holdInProgress) return false;
+        return holdInProgress = ActiveController.Hold();
+    }
+
+    public void HandleTapEnd()
+    {
+        holdInProgress = false;
+        ActiveController.Release();
+    }
+
+    public void CheckKeyboardInput()
+    {
+        if (Engine.Input.Down(Key.Right)) Carry(SwipeType.Right, KeySwipe);
+        if (Engine.Input.Down(Key.Left)) Carry(SwipeType.Left, KeySwipe);
+        if (Engine.Input.Down(Key.Up)) Carry(SwipeType.Up, KeySwipe);
+        if (Engine.Input.Down(Key.Down)) Carry(SwipeType.Down, KeySwipe);
+        if (Engine.Input.Down(Key.Space)) ActiveController.Hold();
+        if (Engine.Input.Up(Key.Space)) ActiveController.Release();
+        for (int step = 0; step < 5; step++)
+            if (Engine.Input.Up(Key.D1 + step)) SetSpeed(step);
+    }
 }

@@ -24,13 +24,4 @@ public sealed partial class MainCharacterController : Component
 
     /// <summary>Whichever controller is active.</summary>
     public bool IsLaneHeightChangeOngoing => BasicRunner.LaneHeightChangeInProgress;
-
-    public void SetInvulnerable(float duration) => SetInvulnerable(true, duration);
-    public void SetInvulnerable(bool value, float duration) => NotYet.Say();
-    internal IEnumerator<Wait> InvulnerabilityRoutine(float duration) => NotYet.Routine();
-    public void EnableCharacter() => NotYet.Say();
-    public void DisableCharacter() => NotYet.Say();
-    public void DisableAllControllers() => NotYet.Say();
-    public void CheckGameMode(float distance) => NotYet.Say();
-    public void ChangeActiveController(MovementController next, float distance, bool changeCurve) => NotYet.Say();
 }

@@ -23,13 +23,45 @@ public sealed partial class BasicRunnerController
     public float GetCurrentStuntTiming() => NotYet.Answer(0f);
     public int GetStuntAreaIndex() => NotYet.Answer(0);
     /// <summary>What a jump does: in a stunt area it is a stunt.</summary>
-    internal void RequestJump() => NotYet.Say();
+    internal void RequestJump()
+    {
+        if (InStuntArea != StuntAreaState.No) NotYet.Say();
+        JumpRequestPending = true;
+        LaneChangeRequestPending = false;
+        StopSlideAndRoll();
+        if (GlidingEnabled) MainController.HandleTapEnd();
+    }
+
+    private void TrackStuntArea()
+    {
+        if (InStuntArea != StuntAreaState.No) NotYet.Say();
+    }
+
+    private static void EnterStuntArea(LevelTrigger trigger, BoxCollider box) => NotYet.Say();
     internal IEnumerator<Wait> PerformStunt(bool waitForLanding) => NotYet.Routine();
-    internal void HandleLanding() => NotYet.Say();
+
+    /// <summary>He has touched the ground after a jump or a fall.</summary>
+    internal void HandleLanding()
+    {
+        if (MovementState == MoveState.Dead || LevelController.instance!.RunEnding) return;
+        CharacterAnimator.SetInt(JumpTypeID, 1);
+        ChangeMovementState(MoveState.Running);
+        GlidingEnabled = true;
+        if (StuntInProgress || LandingImpactPending) NotYet.Say();
+    }
+
     public void EndStunt(bool impactOnLanding) => NotYet.Say();
     internal void FinishStunt() => NotYet.Say();
     public void StuntAreaExpired(bool cancelled, bool markUsed) => NotYet.Say();
     public void OverrideStuntClips(Clip[]? clips) => NotYet.Say();
     internal void ApplyStuntCamera() => NotYet.Say();
-    internal void ResetStuntCamera() => NotYet.Say();
+
+    internal void ResetStuntCamera()
+    {
+        if (StuntState == StuntPhase.OnStuntRamp) return;
+        SetCameraDollyOffset(Vector3.Zero);
+        ref Axis height = ref LevelController.instance!.RunningCameraDolly.Settings.Y;
+        height.AxisInterval = FollowInterval.Triggered;
+        height.Smoothening = 10;
+    }
 }

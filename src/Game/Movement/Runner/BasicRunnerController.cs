@@ -10,9 +10,4 @@ public sealed partial class BasicRunnerController : MovementController
     public bool UseSlideSlowDown;
 
     public new BasicRunnerSettings Settings => (BasicRunnerSettings)base.Settings;
-    internal float LaneWidth { get; set; }
-    /// <summary>Which loop starts next.</summary>
-    internal byte SlowStartStage { get; set; }
-
-    internal void SetCameraDollyOffset(Vector3 offset) => NotYet.Say();
 }

@@ -2,7 +2,26 @@ namespace Game;
 
 public sealed partial class CameraController
 {
-    public void SetCameraActive(VirtualCamera camera) => NotYet.Say();
+    /// <summary>Gives the camera the highest priority; the rig blends over to it.</summary>
+    public void SetCameraActive(VirtualCamera camera)
+    {
+        if (camera == ActiveCamera)
+        {
+            GameLog.Write(this, GameLogLevel.DLevel2, $"Tried to set same camera active twice {camera.Name}");
+            return;
+        }
+        if (ActiveCamera != null)
+        {
+            if (PrevCamera != null && PrevCamera != ActiveCamera && !IsLaneCamera(PrevCamera)) PrevCamera.Node.Active = false;
+            PrevCamera = ActiveCamera;
+            PrevCamera.Priority = lowPrio;
+        }
+        camera.Node.Active = true;
+        camera.Priority = highPrio;
+        ActiveCamera = camera;
+        GameLog.Write(this, GameLogLevel.DLevel2, $"Setting camera active: {camera.Name}");
+    }
+
     public void ActivateMiddleCamera() => SetCameraActive(Middle);
     public void ActivateRightCamera() => SetCameraActive(Right);
     public void ActivateLeftCamera() => SetCameraActive(Left);
@@ -24,17 +43,35 @@ public sealed partial class CameraController
     public void ActivateMetaBasementCamera() => SetCameraActive(menuCameras.MetaBasement);
     public void ActivateMetaGeneratorCamera() => SetCameraActive(menuCameras.MetaGenerator);
 
-    public void EnableMenuCameras() => NotYet.Say();
-    public void DisableMenuCameras() => NotYet.Say();
-    public void DisableAllCameras() => NotYet.Say();
-    public void ShakeCamera(CameraShakeType type, float durationScale, float amplitudeScale) => NotYet.Say();
-    public IEnumerator<Wait> LoadSignalSources() => NotYet.Routine();
-    public void AddOffset(Vector3 offset, float seconds) => NotYet.Say();
-    public float GetDefaultBlendDuration() => NotYet.Answer(0f);
-    public float GetBlendDuration(VirtualCamera from, VirtualCamera to) => NotYet.Answer(0f);
-    public void SetMainCameraClearFlags(ClearMode mode) => NotYet.Say();
-    public void AddLayerToCullingMask(int layer) => NotYet.Say();
-    public void RemoveLayerFromCullingMask(int layer) => NotYet.Say();
-    public void SetNewCullingMatrixSize(float size) => NotYet.Say();
-    public void ResetCullingMatrix() => NotYet.Say();
+    public void EnableMenuCameras() => menuCameras.Node.Active = true;
+    public void DisableMenuCameras() => menuCameras.Node.Active = false;
+
+    /// <summary>Only the three lanes' cameras stay on.</summary>
+    public void DisableAllCameras()
+    {
+        foreach (VirtualCamera camera in runCameras)
+        {
+            camera.Priority = lowPrio;
+            if (!IsLaneCamera(camera)) camera.Node.Active = false;
+        }
+        if (menuCameras.Node.Active) menuCameras.ResetPriority();
+        DisableMenuCameras();
+    }
+
+    private bool IsLaneCamera(VirtualCamera camera) => camera == Left || camera == Right || camera == Middle;
+
+    /// <summary>In seconds.</summary>
+    public float GetDefaultBlendDuration() => rigBrain.DefaultBlend.Seconds;
+    public float GetBlendDuration(VirtualCamera from, VirtualCamera to) => rigBrain.BlendBetween(from.Name, to.Name).Seconds;
+
+    public void SetMainCameraClearFlags(ClearMode mode) => mainCamera.Clear = mode;
+    public void AddLayerToCullingMask(int layer) => mainCamera.Mask |= 1 << layer;
+    public void RemoveLayerFromCullingMask(int layer) => mainCamera.Mask &= ~(1 << layer);
+
+    /// <summary>What lies in a box around the camera is drawn, wherever the camera looks.</summary>
+    public void SetNewCullingMatrixSize(float size) =>
+        mainCamera.Culling = mainCamera.View * Matrix4x4.CreateTranslation(0, 0, -size / 2)
+            * Matrix4x4.CreateOrthographicOffCenter(-size, size, -size, size, 0.001f, size);
+
+    public void ResetCullingMatrix() => mainCamera.ResetCulling();
 }

@@ -47,5 +47,24 @@ public sealed partial class CameraController : Component
     /// <summary>Each run draws its background with a copy.</summary>
     public Material? mainCamOriginalBgMat { get; private set; }
 
-    protected override void OnCreate() => instance = this;
+    private VirtualCamera[] runCameras = [];
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        rigBrain = Node.Child(0).Get<CameraRig>()!;
+        FirstPersonRunningPos = FirstPersonRunning.Node.Position;
+        FirstPersonSlidingPos = FirstPersonSliding.Node.Position;
+        mainCamOriginalBgMat = runBackground.Child(0).Get<MeshRenderer>()!.SharedMaterial;
+        runCameras = [Middle, Right, Left, LookUp, LookDown, LookAtDistance, WallRunMiddle, WallRunRight, WallRunLeft,
+            FirstPersonRunning, FirstPersonSliding, SuperHeroLandingMiddle, SuperHeroLandingRight, SuperHeroLandingLeft];
+        DisableAllCameras();
+    }
+
+    /// <summary>Who has left the picture is switched off.</summary>
+    protected override void OnLate()
+    {
+        if (PrevCamera != null && PrevCamera.Node.Active && !IsLaneCamera(PrevCamera) && PrevCamera != ActiveCamera
+            && !rigBrain.TakesPart(PrevCamera)) PrevCamera.Node.Active = false;
+    }
 }

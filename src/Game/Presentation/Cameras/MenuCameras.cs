@@ -10,5 +10,7 @@ public sealed partial class MenuCameras : Component
     public VirtualCamera MetaBasement = null!;
     public VirtualCamera MetaGenerator = null!;
 
-    public void ResetPriority() => NotYet.Say();
+    /// <summary>The camera of a completed mission keeps its own.</summary>
+    public void ResetPriority() => MainMenuCamera.Priority = MenuCharacterCamera.Priority = MetaSurface.Priority =
+        MetaBasement.Priority = MetaGenerator.Priority = CameraController.instance!.lowPrio;
 }

@@ -1,0 +1,117 @@
+namespace Game;
+
+public sealed partial class LaneObject
+{
+    private static readonly int ColorId = Shader.Id("_Color");
+    private static readonly int ShakeStrengthId = Shader.Id("_ShakeStrength");
+    private static readonly int ShakeFrequencyId = Shader.Id("_ShakeFrequency");
+    private static readonly int AnimatedLightsId = Shader.Id("_AnimatedLights");
+
+    private bool shadowDisabled;
+
+    public static GeneralConfigsAsset General => ResLoad.instance!.generalConfigsAsset;
+
+    protected override void OnCreate()
+    {
+        MyTransform = Node;
+        reactionTimer = ReactionSpeed;
+    }
+
+    protected override void OnStart()
+    {
+        if (!CustomShape) CalculateAndSetColliderSize(MyCollider, LaneObjectWidth, LaneObjectHeight, HoleSize);
+        CheckIfNeedToUpdate();
+    }
+
+    protected override void OnDisable() => ClearMoveTowards();
+    protected override void OnDestroy() => ClearMoveTowards();
+
+    /// <summary>Takes over what the road's layout says of the object.</summary>
+    public void Setup(Block block, int siblingIndex, in BlockInfo.LaneObject placement, bool isChild, LaneObject? parent)
+    {
+        MyTransform = Node;
+        MyBlock = block;
+        MySiblingIndex = siblingIndex;
+        this.isChild = isChild;
+        MyParentObject = parent;
+        movementSpeed = placement.MovementSpeed;
+        movementDirection = placement.MovementDirection;
+        stoppingDistance = placement.StoppingDistance;
+        ReactToPlayerDist = placement.ReactToPlayedDist;
+        groupCurve = placement.GroupCurve;
+        if (placement.CannotCollide && MyColliderHolder != null) MyColliderHolder.Active = false;
+        if (placement.DisableShadow)
+        {
+            shadowDisabled = true;
+            HideShadow();
+        }
+        if (!isChild)
+        {
+            GroupParent = true;
+            GameLog.Write(this, GameLogLevel.DLevel3,
+                $"Setup group parent childCount {placement.ChildObjectCount} myType {ObjectType} {Node.Path}");
+            childObjects = placement.ChildObjectCount == 0 ? [] : new LaneObject?[placement.ChildObjectCount];
+        }
+        if (RandomizeColorRenderer != null) RandomizeColor(RandomizeColorRenderer);
+        if (MyShaderValueSetter != null) SetShaderValues(MyShaderValueSetter);
+    }
+
+    private static void SetShaderValues(ShaderValuesSetter values)
+    {
+        Renderer? renderer = values.Node.Get<Renderer>();
+        if (renderer == null || renderer.SharedMaterial.Live() is not { } shared) return;
+        Material own = shared.Copy();
+        renderer.SharedMaterial = own;
+        own.SetKeyword("ANIMATED_OBJECT", true);
+        own.Set(ShakeStrengthId, values.ShakeStrength);
+        own.Set(ShakeFrequencyId, values.ShakeFrequency);
+        own.Set(AnimatedLightsId, values.AnimatedLights);
+    }
+
+    public static void RandomizeColor(Renderer renderer)
+    {
+        Color[] palette = General.ObjectRandomizeColorPalette;
+        if (palette.Length > 0) renderer.Material.Set(ColorId, palette[Rng.Shared.Range(0, palette.Length)]);
+    }
+
+    internal void HideShadow()
+    {
+        if (Shadow != null) Shadow.Active = false;
+    }
+
+    public void SetMyBlock(Block? block) => MyBlock = block;
+
+    public void SetChild(int index, LaneObject? child)
+    {
+        if (!GroupParent) return;
+        childObjects![index] = child;
+        if (shadowDisabled && child != null) child.HideShadow();
+    }
+
+    public LaneObject?[]? GetChildren() => childObjects;
+
+    /// <summary>Where a child stands on the curve that its group draws; faster road stretches it.</summary>
+    public Vector3 GetCurvedChildOffset(int childIndex, float speedLevel)
+    {
+        GroupCurveSettings[] curves = LevelController.instance!.curveController.GroupCurves2;
+        if (groupCurve == GroupCurveType.None || !GroupParent || (int)groupCurve >= curves.Length) return Vector3.Zero;
+        GroupCurveSettings curve = curves[(int)groupCurve];
+        BasicRunnerSettings runner = General.BasicRunnerSettings;
+        Vector3 offset = new(0, 0, curve.ChildSpacing * childIndex);
+        if (General.IsFlagEnabled(GeneralConfigFlags.CollectableCurvesScaleWithSpeed))
+            offset.Z *= (runner.MaxMovementSpeed / runner.MovementSpeed - 1) / General.SpeedIncreaseSteps * speedLevel + 1;
+        float value = curve.curve.At(childIndex);
+        switch (groupCurve)
+        {
+            case GroupCurveType.LeftOneLane or GroupCurveType.LeftTwoLanes: offset.X = -value * General.LaneWidth; break;
+            case GroupCurveType.RightOneLane or GroupCurveType.RightTwoLanes: offset.X = value * General.LaneWidth; break;
+            default: offset.Y = value * runner.JumpHeight; break;
+        }
+        return offset;
+    }
+
+    public LaneLayer GetTopLayer() => (LaneLayer)LaneObjectHeight;
+    public bool CheckFlag(LaneObjectFlags flag) => (flag & ~flags) == 0;
+    public bool IsCollectable => Node.Layer == LayerIds.layer_Collectable || LayerIds.IsCollectableObjectType(ObjectType);
+    public string GetBlockDebugString() => MyBlock != null ? MyBlock.Name : "null";
+}

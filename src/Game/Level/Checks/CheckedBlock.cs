@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>A block and where it stands, for rules to report.</summary>
+internal readonly record struct CheckedBlock(BlockInfo Set, int Index, BlockTemplate Template)
+{
+    public string Place => "Blocks[" + Index.ToString(CultureInfo.InvariantCulture) + "]";
+    public string Object(int index) => Place + ".LaneObjects[" + index.ToString(CultureInfo.InvariantCulture) + "]";
+
+    public float Length => Template.BlockLength * LayerIds.LanePieceLength;
+
+    /// <summary>Free road that two demands leave between them.</summary>
+    public float RowSpacing => Template.MaxSpeed is 1 or 2 ? 12 : 18;
+
+    public static float Speed(int step) => 11 + 3 * step;
+
+    /// <summary>The slowest and the fastest speed step at which it comes.</summary>
+    public (int Slowest, int Fastest) Steps => (Math.Max(1, (int)Template.MinSpeed), Template.MaxSpeed == 0 ? 5 : Template.MaxSpeed);
+}

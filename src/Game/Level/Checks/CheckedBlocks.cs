@@ -1,0 +1,97 @@
+namespace Game;
+
+/// <summary>
+/// All blocks of the content while rules look at them. They are measured with the game's own operations, which ask the loader for
+/// the configuration: there is one as long as this lives.
+/// </summary>
+internal sealed class CheckedBlocks : IDisposable
+{
+    private readonly ContentCheck check;
+    private readonly ResLoad loader;
+    private readonly Dictionary<string, RoadBox[]> shapes = [];
+
+    public CheckedBlocks(ContentCheck check)
+    {
+        this.check = check;
+        loader = new Node("Checked blocks").Add<ResLoad>();
+        loader.GeneralConfigs = check.All<GeneralConfigsAsset>().FirstOrDefault(new GeneralConfigsAsset());
+        loader.laneObjectInfoAsset = check.All<LaneObjectInfoAsset>().FirstOrDefault(new LaneObjectInfoAsset());
+        loader.themeInfoAsset = check.All<ThemeInfoAsset>().FirstOrDefault(new ThemeInfoAsset());
+        All = [.. check.All<BlockInfo>().SelectMany(static set => set.Blocks.Select((block, index) => new CheckedBlock(set, index, block)))];
+    }
+
+    public IReadOnlyList<CheckedBlock> All { get; }
+
+    public void Dispose() => loader.Node.RemoveNow();
+
+    /// <summary>The block in every form that its objects give it which choose their lane by chance.</summary>
+    public IEnumerable<Road> Roads(BlockTemplate block)
+    {
+        IEnumerable<Lane[]> draws = [[]];
+        foreach (BlockInfo.LaneObject placed in block.LaneObjects)
+            if (placed.RandomizeLane) draws = [.. draws.SelectMany(static draw => Enum.GetValues<Lane>().Select(lane => (Lane[])[.. draw, lane]))];
+        return draws.Select(drawn => Road(block, drawn));
+    }
+
+    /// <summary>What of a block's objects and holes one runs into.</summary>
+    private Road Road(BlockTemplate block, Lane[] drawn)
+    {
+        List<RoadBox> boxes = [];
+        for (int i = 0, next = 0; i < block.LaneObjects.Length; i++)
+        {
+            BlockInfo.LaneObject placed = block.LaneObjects[i];
+            Lane lane = placed.RandomizeLane ? drawn[next++] : placed.Lane;
+            if (placed.CannotCollide || placed.GroupType == LaneObjectGroupType.Group) continue;
+            if (ResLoad.GetLaneObjectAssetType(placed.ObjectType, false) != LaneObjectAssetType.Obstacle) continue;
+            Vector3 place = placed.CustomPosition ? placed.Position
+                : new Vector3(LevelController.GetLaneXPos(lane, placed.Width), LevelController.GetObjectYPos(placed.Layer), placed.Position.Z);
+            foreach (RoadBox box in Shape(Path(block.Site, placed))) boxes.Add(box.At(place, i));
+        }
+        foreach (LaneTrigger hole in block.LevelTriggers)
+            boxes.Add(new RoadBox(hole.center - hole.size / 2, hole.center + hole.size / 2));
+        return new Road(boxes);
+    }
+
+    /// <summary>The template's file as the content names it.</summary>
+    public static string Path(Site site, in BlockInfo.LaneObject placed) =>
+        ResLoad.GetLaneObjectPath(site, placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex) + ".prefab";
+
+    /// <summary>An obstacle's own boxes around the place where it is put down.</summary>
+    private RoadBox[] Shape(string path)
+    {
+        if (shapes.TryGetValue(path, out RoadBox[]? known)) return known;
+        Node? template = check.Has(path) ? check.Find<Node>(path) : null;
+        return shapes[path] = template == null ? [] : [.. Measure(template)];
+    }
+
+    private static IEnumerable<RoadBox> Measure(Node template)
+    {
+        LaneObject? root = template.Get<LaneObject>();
+        Node? ramp = root == null ? null : root.RampCollider;
+        List<BoxCollider> boxes = [];
+        template.GetAllBelow(boxes);
+        foreach (BoxCollider box in boxes)
+        {
+            if (box.Node == ramp) yield return Ramp(template, box);
+            // The walls below a ramp count with it: one climbs from the front and runs into it from the side.
+            else if (box.Node.Layer == LayerIds.layer_Obstacle && (ramp == null || box.Node.Parent != ramp))
+            {
+                (Vector3 size, Vector3 center) = (box.Size, box.Center);
+                if (root != null && !root.CustomShape && root.MyCollider == box)
+                    LaneObject.CalculateColliderSize(size, center, root.LaneObjectWidth, root.LaneObjectHeight, root.HoleSize, out size, out center);
+                center = template.PointToLocal(box.Node.PointToWorld(center));
+                yield return new RoadBox(center - size / 2, center + size / 2);
+            }
+        }
+    }
+
+    /// <summary>A board that leans: it rises from the ground to the height of its upper edge.</summary>
+    private static RoadBox Ramp(Node template, BoxCollider board)
+    {
+        Vector3 center = template.PointToLocal(board.Node.PointToWorld(board.Center));
+        (float rise, float run) = MathF.SinCos(float.DegreesToRadians(90 - board.Node.LocalEuler.X));
+        float height = rise * board.Size.Y, length = run * board.Size.Y, top = center.Y + (height + run * board.Size.Z) / 2;
+        return new RoadBox(new Vector3(center.X - board.Size.X / 2, 0, center.Z - length / 2),
+            new Vector3(center.X + board.Size.X / 2, top, center.Z + length / 2), rise / run);
+    }
+}

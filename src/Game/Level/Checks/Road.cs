@@ -1,0 +1,43 @@
+namespace Game;
+
+/// <summary>A block as a runner meets it: where he stands, and what he runs into.</summary>
+internal sealed class Road(IEnumerable<RoadBox> boxes)
+{
+    /// <summary>What lies so much lower than the feet or less above them is stepped on.</summary>
+    private const float Step = 0.5f;
+    /// <summary>Feet above this pass a hole, whose edge the runner reaches with the next step.</summary>
+    private const float AboveHoles = 0.15f;
+
+    private readonly RoadBox[] boxes = [.. boxes.OrderBy(box => box.Min.Z)];
+
+    /// <summary>What he touches there.</summary>
+    public RoadBox? Hit(float x, float z, float feet, bool isSliding)
+    {
+        (float aside, float ahead, float height) = isSliding ? (0.25f, 0.65f, 0.6f) : (0.45f, 0.45f, 1.3f);
+        foreach (ref readonly RoadBox box in boxes.AsSpan())
+        {
+            if (box.Min.Z >= z + ahead) return null;
+            if (box.Max.Z <= z - ahead || x <= box.Min.X - aside || x >= box.Max.X + aside) continue;
+            if (box.IsHole) { if (feet < AboveHoles) return box; }
+            else if (box.Slope != 0 && MathF.Abs(x - (box.Min.X + box.Max.X) / 2) < Step) continue;
+            else if (feet < box.Top(z + ahead) - Step && feet + height > box.Min.Y) return box;
+        }
+        return null;
+    }
+
+    /// <summary>The height at which he stands, and whether it is a ramp.</summary>
+    public float Floor(float x, float z, float feet, out bool isRamp)
+    {
+        float highest = 0;
+        isRamp = false;
+        foreach (ref readonly RoadBox box in boxes.AsSpan())
+        {
+            if (box.Min.Z > z) break;
+            if (box.IsHole || box.Max.Z < z || x < box.Min.X || x > box.Max.X) continue;
+            float top = box.Top(z);
+            if (top <= highest || top > feet + Step) continue;
+            (highest, isRamp) = (top, box.Slope != 0);
+        }
+        return highest;
+    }
+}

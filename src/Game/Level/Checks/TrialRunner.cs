@@ -1,0 +1,82 @@
+namespace Game;
+
+/// <summary>A runner reduced to a point, at one speed on one road. His moves take as long as those of the game.</summary>
+internal struct TrialRunner(Road road, float speed, float laneWidth)
+{
+    /// <summary>Seconds between two looks at what he touches.</summary>
+    public const float Tick = 0.01f;
+    /// <summary>Seconds from the beginning of a lane change to the next move.</summary>
+    public const float ChangeTime = 0.45f;
+    private const float Turn = 0.25f, AirTime = 0.6f, JumpTime = 0.5f, Fall = 10, TakeOff = 0.2f, Arc = 7.6f;
+
+    public float X { get; set; }
+    public float Z { get; set; }
+    public float Feet { get; set; }
+    /// <summary>What has stopped him.</summary>
+    public RoadBox? Stopped { get; private set; }
+
+    /// <summary>Whether he stands on level ground, from where any move may begin.</summary>
+    public readonly bool CanMove => MathF.Abs(road.Floor(X, Z, Feet, out bool isRamp) - Feet) <= 0.01f && !isRamp;
+
+    public bool Run(float seconds, bool isSliding = false)
+    {
+        for (int left = (int)MathF.Round(seconds / Tick); left > 0; left--)
+        {
+            Z += speed * Tick;
+            Settle();
+            if (!Passes(isSliding)) return false;
+        }
+        return true;
+    }
+
+    public bool ChangeLane(int direction)
+    {
+        float from = X;
+        for (int tick = 1; tick <= (int)MathF.Round(ChangeTime / Tick); tick++)
+        {
+            float t = Math.Min(1, tick * Tick / Turn);
+            X = from + direction * laneWidth * t * t * (3 - 2 * t);
+            Z += speed * Tick;
+            Settle();
+            if (!Passes(isSliding: false)) return false;
+        }
+        return true;
+    }
+
+    /// <summary>Ends when he is down and may move again.</summary>
+    public bool Jump(out float seconds)
+    {
+        float from = Feet;
+        bool isDown = false;
+        int tick = 0;
+        for (seconds = 0; !isDown || seconds < JumpTime - Tick / 2; seconds = tick * Tick)
+        {
+            float p = ++tick * Tick / AirTime;
+            Z += speed * Tick;
+            if (isDown) Settle();
+            else
+            {
+                float height = p < 1 ? from + TakeOff + Arc * p * (1 - p) : Feet - Fall * Tick, floor = road.Floor(X, Z, Feet, out _);
+                isDown = height <= floor && height < Feet;
+                Feet = isDown ? floor : height;
+            }
+            if (!Passes(isSliding: false)) return false;
+        }
+        return true;
+    }
+
+    /// <summary>Runs off an edge and on where he comes down.</summary>
+    public bool Drop(float height)
+    {
+        Feet += height;
+        return Run(AirTime);
+    }
+
+    private void Settle()
+    {
+        float floor = road.Floor(X, Z, Feet, out _);
+        Feet = floor >= Feet ? floor : Math.Max(floor, Feet - Fall * Tick);
+    }
+
+    private bool Passes(bool isSliding) => (Stopped = road.Hit(X, Z, Feet, isSliding)) is null;
+}

@@ -1,0 +1,120 @@
+namespace Game;
+
+public sealed partial class BasicRunnerController
+{
+    // Each loop starts in a step of its own.
+    private byte slowStartStage;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        InitSettings(LaneObject.General.BasicRunnerSettings);
+        SettledLane = Lane.Middle;
+        GroundCheckOffset = MyTransform.Position - GroundCheck.Position;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Clip? slide = ResLoad.instance!.characterInfoAsset.GetAnimationClip(MainController.currentCharacter, AnimationClipType.Slide);
+        SlideClipLength = slide.Live()?.Length ?? 0;
+    }
+
+    protected override void OnEnable() => SettledLane = LevelController.GetClosestLane(MyTransform.Position.X);
+    protected override void OnDisable() => PauseRoutines();
+
+    protected override void OnFrame()
+    {
+        if (TakesInput && !LaneChangeInProgress) SnapToLane();
+        base.OnFrame();
+    }
+
+    protected override void OnLate()
+    {
+        base.OnLate();
+        StayAboveFloor();
+        TrackStuntArea();
+    }
+
+    public override CurveSettings GetCurveSettings() => Settings.CurveSettings;
+
+    public override void DisableController()
+    {
+        base.DisableController();
+        ForceStopAllMovement();
+    }
+
+    public override void OnEnableController(float forwardOffset)
+    {
+        base.OnEnableController(forwardOffset);
+        UpdateSlideDurations();
+        Vector3 position = MyTransform.Position;
+        CurrentLane = LevelController.GetClosestLane(position.X);
+        Vector3 target = new(LevelController.GetLaneXPos(CurrentLane, 1), LevelController.GetGroundYPos(), position.Z + forwardOffset);
+        if (forwardOffset > 0.01f) TransitionTo(target);
+        else MyTransform.Position = target;
+
+        if (JumpInProgress || JumpRequestPending || MovementState == MoveState.Jumping || !CharacterAnimator.GetBool(OnGroundId))
+        {
+            ForceStopAllMovement();
+            CancelJump(0, backToRunning: true);
+        }
+        JumpInProgress = DropInProgress = SlideInProgress = false;
+        AdjustCameraToLane(CurrentLane);
+        if (StuntInProgress) EndStunt(false);
+        else ResetStuntCamera();
+        if (IsOnRamp) ExitRamp();
+        // Whatever he did before, his animation starts to run.
+        MovementState = MoveState.Dead;
+        ChangeMovementState(MoveState.Running);
+        if (CheckEnableProcessHolds()) DataHandler.instance!.CheckGlideTutorial();
+        Routines.Shared.Kill(TrackerHandle);
+        TrackerHandle = DataHandler.instance!.NeedToTrackDailyMissions ? Routines.Shared.Run(JumpSlideGlideTracker()) : default;
+        MainController.EnableShadow(target);
+        ResumeRoutines();
+    }
+
+    public override JobStatus StartMovementLoops()
+    {
+        switch (slowStartStage)
+        {
+            case 0: LaneChangeLoopHandle = Routines.Shared.Run(LaneChangeLoop()); break;
+            case 1: JumpLoopHandle = Routines.Shared.Run(JumpLoop()); break;
+            case 2: SlideLoopHandle = Routines.Shared.Run(SlideLoop()); break;
+            case 3: VerticalSpeedLoopHandle = Routines.Shared.Run(VerticalSpeedLoop()); break;
+            default: return JobStatus.Done;
+        }
+        slowStartStage++;
+        return JobStatus.CallAgain;
+    }
+
+    public override void PauseRoutines()
+    {
+        Routines shared = Routines.Shared;
+        shared.Pause(LaneChangeLoopHandle);
+        shared.Pause(JumpLoopHandle);
+        shared.Pause(SlideLoopHandle);
+        shared.Pause(VerticalSpeedLoopHandle);
+        shared.Pause(HaltRunningHandle);
+        shared.Pause(DropDownFallHandle);
+        shared.Pause(TrackerHandle);
+        shared.Pause(PerformStuntHandle);
+        shared.Pause(StuntRideHandle);
+        shared.Pause(NearMissHandle);
+    }
+
+    public override void ResumeRoutines()
+    {
+        Routines shared = Routines.Shared;
+        shared.Resume(LaneChangeLoopHandle);
+        shared.Resume(JumpLoopHandle);
+        shared.Resume(SlideLoopHandle);
+        shared.Resume(VerticalSpeedLoopHandle);
+        shared.Resume(HaltRunningHandle);
+        shared.Resume(DropDownFallHandle);
+        shared.Resume(TrackerHandle);
+        shared.Resume(PerformStuntHandle);
+        shared.Resume(StuntRideHandle);
+        shared.Resume(NearMissHandle);
+    }
+}

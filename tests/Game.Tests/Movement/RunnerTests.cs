@@ -1,0 +1,149 @@
+namespace Game.Tests.Movement;
+
+public sealed class RunnerTests
+{
+    /// <summary>Each second move comes in the middle of the first one.</summary>
+    [Theory]
+    [InlineData("left", "right", MoveState.Running, 0, Lane.Middle)]
+    [InlineData("left", "jump", MoveState.Jumping, -2.5f, Lane.Left)]
+    [InlineData("left", "slide", MoveState.Sliding, -2.5f, Lane.Left)]
+    [InlineData("jump", "left", MoveState.Jumping, -2.5f, Lane.Left)]
+    [InlineData("jump", "slide", MoveState.Rolling, 0, Lane.Middle)]
+    [InlineData("slide", "left", MoveState.Running, -2.5f, Lane.Left)]
+    [InlineData("slide", "jump", MoveState.Jumping, 0, Lane.Middle)]
+    public void Every_move_gives_way_to_the_next(string first, string second, MoveState state, float x, Lane lane)
+    {
+        using Track track = new();
+        track.Do(first);
+        track.Run(0.12f);
+        track.Do(second);
+        track.Run(0.35f);
+        Assert.Equal(state, track.Runner.MovementState);
+        Assert.Equal(x, track.Position.X, 0.001f);
+        Assert.Equal(lane, track.Runner.CurrentLane);
+        track.Run(1);
+        Assert.Equal(MoveState.Running, track.Runner.MovementState);
+        Assert.Equal(0, track.Position.Y);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void The_same_moves_lead_the_same_way_at_any_frame_rate(int speedStep)
+    {
+        List<Vector3> at60 = Trail(speedStep, 60), at30 = Trail(speedStep, 30), at144 = Trail(speedStep, 144);
+        for (int i = 0; i < at60.Count; i++)
+        {
+            // A move begins with a frame, and a frame is all that may lie between them.
+            Assert.Equal(at60[i].X, at30[i].X, 0.3f);
+            Assert.Equal(at60[i].Y, at30[i].Y, 0.3f);
+            Assert.Equal(at60[i].X, at144[i].X, 0.3f);
+            Assert.Equal(at60[i].Y, at144[i].Y, 0.3f);
+            Assert.Equal(at60[i].Z, at30[i].Z, 1f);
+            Assert.Equal(at60[i].Z, at144[i].Z, 1f);
+        }
+        Assert.Equal(at60[^1].X, at30[^1].X, 0.001f);
+        Assert.Equal(at60[^1].X, at144[^1].X, 0.001f);
+    }
+
+    /// <summary>Where he is every sixth of a second.</summary>
+    private static List<Vector3> Trail(int speedStep, int framesASecond)
+    {
+        using Track track = new(speedStep);
+        List<Vector3> trail = [];
+        string[] moves = ["jump", "", "", "", "left", "", "", "slide", "", "", "", "", "right", "", "", "right", "", ""];
+        foreach (string move in moves)
+        {
+            track.Do(move);
+            track.Run(1 / 6f, 1f / framesASecond);
+            trail.Add(track.Position);
+        }
+        return trail;
+    }
+
+    [Fact]
+    public void He_lands_on_what_he_jumps_onto_runs_along_it_and_jumps_on_from_there()
+    {
+        using Track track = new();
+        track.Put(Lane.Middle, 6, length: 14);
+        track.RunTo(2);
+        track.Do("jump");
+        track.RunTo(12);
+        Assert.Equal(MoveState.Running, track.Runner.MovementState);
+        Assert.Equal(1.6f, track.Position.Y, 0.02f);
+        track.Do("jump");
+        track.Run(0.3f);
+        Assert.InRange(track.Position.Y, 3, 4);
+        track.RunTo(30);
+        Assert.Equal(0, track.Position.Y);
+        Assert.Equal(MoveState.Running, track.Runner.MovementState);
+    }
+
+    [Fact]
+    public void A_ramp_leads_up_to_its_roof_and_the_roofs_end_down_again()
+    {
+        using Track track = new();
+        track.PutRamp(Lane.Middle, 6, roof: 12);
+        track.RunTo(7.5f);
+        Assert.Equal(MoveState.ClimbingRamp, track.Runner.MovementState);
+        Assert.InRange(track.Position.Y, 0.4f, 1.2f);
+        for (float before = track.Position.Y; track.Position.Z < 20; before = track.Position.Y)
+        {
+            track.Frame();
+            Assert.InRange(track.Position.Y - before, -0.05f, 0.3f);
+        }
+        Assert.Equal(1.6f, track.Position.Y, 0.02f);
+        track.RunTo(26);
+        Assert.Equal(0, track.Position.Y);
+    }
+
+    [Theory]
+    [InlineData(1, LaneObjectHoleSize.HalfLayer)]
+    [InlineData(2, LaneObjectHoleSize.HalfLayer)]
+    public void Sliding_he_passes_below_a_gap(int layers, LaneObjectHoleSize hole)
+    {
+        using Track track = new();
+        LaneObject obstacle = track.Put(Lane.Middle, 6, layers, hole);
+        track.RunTo(3);
+        track.Do("slide");
+        track.RunTo(9);
+        Assert.False(obstacle.flyOffRoutineHandle.IsRunning);
+        Assert.Equal(0, track.Position.X);
+    }
+
+    [Fact]
+    public void Head_on_he_smashes_it_and_runs_on()
+    {
+        using Track track = new();
+        LaneObject obstacle = track.Put(Lane.Middle, 6);
+        track.RunTo(9);
+        Assert.True(obstacle.flyOffRoutineHandle.IsRunning);
+        Assert.InRange(track.Position.Z, 9, 9.5f);
+    }
+
+    [Fact]
+    public void Bumping_against_a_neighbour_sends_him_back_to_his_lane()
+    {
+        using Track track = new();
+        LaneObject obstacle = track.Put(Lane.Left, 2, length: 20);
+        track.RunTo(4);
+        track.Do("left");
+        track.Run(0.1f);
+        Assert.Equal(Lane.Left, track.Runner.CurrentLane);
+        track.Run(0.5f);
+        Assert.Equal(Lane.Middle, track.Runner.CurrentLane);
+        Assert.Equal(0, track.Position.X, 0.001f);
+        Assert.False(obstacle.flyOffRoutineHandle.IsRunning);
+    }
+
+    [Fact]
+    public void A_second_of_running_makes_no_garbage()
+    {
+        using Track track = new();
+        track.Put(Lane.Left, 2, length: 40);
+        track.Run(0.5f);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        track.Run(0.5f);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 512);
+    }
+}
