@@ -28,8 +28,11 @@ public static class Screen
     /// <summary>The picture is drawn at just this size and stretched, not at the size it is shown at.</summary>
     internal static bool HasOwnSize { get; private set; }
 
-    public static void SetSize(int width, int height) =>
+    public static void SetSize(int width, int height)
+    {
+        Dpi *= (float)Math.Max(height, 1) / Height;
         (Width, Height, HasOwnSize) = (Math.Max(width, 1), Math.Max(height, 1), true);
+    }
 
     /// <summary>Where the picture stands in a window of that size: as large as it fits, with bars beside it.</summary>
     internal static Rect ShownIn(Vector2 window)

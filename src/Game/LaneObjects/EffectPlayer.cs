@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Plays particle systems together, at a place or after a node.</summary>
-public sealed partial class EffectPlayer : Component
+public sealed class EffectPlayer : Component
 {
     /// <summary>Steps that the particles have behind them when they appear.</summary>
     public int PrePlayFrames = 1;
@@ -10,17 +10,89 @@ public sealed partial class EffectPlayer : Component
     public Vector3 playerMoveSpeedOffset;
     public bool FetchParticleSystems;
     public ParticleSystem[] ParticleSystems = [];
+    /// <summary>At least as long as the longest system, and as anybody has asked for.</summary>
     public float Duration;
     public bool Indefinite;
     public bool followOnlyZ;
 
+    private double endTime;
+    private Node? followTarget;
+    private bool stopWhenTargetLost;
+
     public LaneObject? TargetLaneObject { get; set; }
     public PoolItemHandle MyPoolItem { get; set; }
-    public Node MyTransform { get; set; } = null!;
+    public Node MyTransform => Node;
+    /// <summary>For the present use alone.</summary>
     public Vector3 tempOffset { get; set; }
 
-    /// <summary>A duration of 0 leaves the effect its own length.</summary>
-    public void Play(Node? followTarget, LaneObject? laneObject, float duration) => NotYet.Say();
-    public void Stop() => NotYet.Say();
     public float GetDuration() => Duration;
+
+    /// <summary>A duration of 0 leaves the effect its own length.</summary>
+    public void Play(Node? followTarget, LaneObject? laneObject, float duration)
+    {
+        Duration = MathF.Max(Duration, duration);
+        if (followTarget != null)
+        {
+            this.followTarget = followTarget;
+            stopWhenTargetLost = true;
+            MyTransform.LocalScale = followTarget.LocalScale;
+        }
+        TargetLaneObject = laneObject;
+        endTime = Time.Now + Duration;
+        foreach (ParticleSystem particles in ParticleSystems)
+        {
+            particles.Clear();
+            for (int i = 0; i < PrePlayFrames; i++) particles.Simulate(Time.Delta);
+            particles.Play();
+        }
+    }
+
+    /// <summary>Ends the effect: back to its pool, or for good when it has none.</summary>
+    public void Stop()
+    {
+        followTarget = null;
+        stopWhenTargetLost = false;
+        tempOffset = Vector3.Zero;
+        if (MyPoolItem.GetItem() is { } item)
+        {
+            Report("Returning effect to pool ");
+            item.ReturnToPool(true);
+        }
+        else if (MyPoolItem.id == 0)
+        {
+            Report("Destroying unpooled effect ");
+            Node.Remove();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (ParticleSystem particles in ParticleSystems) Duration = MathF.Max(Duration, particles.Duration);
+    }
+
+    protected override void OnFrame()
+    {
+        if (followTarget != null) Follow(followTarget);
+        else if (stopWhenTargetLost)
+        {
+            Stop();
+            return;
+        }
+        if (Indefinite ? followTarget == null || !followTarget.ActiveInTree : Time.Now > endTime) Stop();
+    }
+
+    private void Follow(Node target)
+    {
+        float speed = LevelController.instance.Live()?.MainCharacterController.Live()?.GetMovementSpeed() ?? 0;
+        Vector3 place = target.Position + PositionOffset + tempOffset + playerMoveSpeedOffset * speed;
+        if (followOnlyZ) MyTransform.SetPositionZ(place.Z);
+        else MyTransform.Position = place;
+    }
+
+    private void Report(string what)
+    {
+        if (!GameLog.IsLevelOn(GameLogLevel.DLevel3)) return;
+        GameLog.Write(this, string.Create(CultureInfo.InvariantCulture, $"{what}{Name}, duration {Duration} {Tools.getFullPath(Node)}"),
+            GameLogLevel.DLevel3);
+    }
 }

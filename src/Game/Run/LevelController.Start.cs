@@ -17,7 +17,5 @@ public sealed partial class LevelController
     /// <summary>The frame rates of the run, for its report.</summary>
     public StringBuilder averageFpsString { get; set; } = new();
 
-    internal void SetupPlayer() => NotYet.Say();
-    internal void InitializeLevelData() => NotYet.Say();
     internal IEnumerator<Wait> CreateInitializeRoutine(SiteTemplate? testSite) => NotYet.Routine();
 }

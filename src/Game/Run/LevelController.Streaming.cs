@@ -20,7 +20,7 @@ public sealed partial class LevelController
     public int forceInstantiateLanePieces { get; set; }
     public float PlayerOutsideOfBoundsDistance { get; set; }
     /// <summary>Removes passed blocks; one for the whole run.</summary>
-    internal BlockWindowAdvancer blockWindowAdvancer { get; set; } = new(false);
+    internal BlockWindowAdvancer blockWindowAdvancer { get; set; } = null!;
     /// <summary>Seconds until the player's block is looked for again.</summary>
     internal float checkCurrentBlockDelay { get; set; }
 

@@ -25,5 +25,37 @@ public sealed partial class LevelController : Component
     public SimpleTargetFollower TransitionCameraDolly { get; set; } = null!;
     public MainCharacterController MainCharacterController { get; set; } = null!;
 
-    protected override void OnCreate() => instance = this;
+    /// <summary>For tools that look at a level without playing it.</summary>
+    public void EditorSetInstance() => instance = this;
+
+    public void GetCameraReferences()
+    {
+        Node main = Main.instance!.Node;
+        TransitionCameraDolly = main.Child(0).Get<SimpleTargetFollower>()!;
+        RunningCameraDolly = main.Child(1).Get<TargetFollower>()!;
+        MainCamera = CameraController.instance!.Node.Child(0);
+    }
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        if (!LoadingBase.fastStartup)
+        {
+            CurrentGameMode = Main.instance.Live()?.StartingGameMode ?? GameMode.Default;
+            // A level that is only looked at may have none.
+            if (CameraController.instance != null) GetCameraReferences();
+        }
+        if (MainCamera != null) MainBase.ActiveCamera = MainCamera.Get<Camera>();
+        InitializeRoutineHandle = Routines.Shared.Run(CreateInitializeRoutine(FindTestSite()));
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (ObjectPool pool in DictObjectPools.Values) pool.Clear();
+    }
+
+    /// <summary>The place that development wants to see, if it has chosen one.</summary>
+    private static SiteTemplate? FindTestSite() =>
+        DebugWindow.instance.Live()?.DebugButton_SiteRestrictions?.customData is int site and > 0 and < (int)Site.COUNT
+            ? ResLoad.instance!.SiteTemplates[site] : null;
 }

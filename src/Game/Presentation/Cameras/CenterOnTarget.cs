@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>Looks at its target.</summary>
+[Order(late: 100)]
+public sealed class CenterOnTarget : Component
+{
+    public Node? Target;
+
+    public void SetTarget(Node? target) => Target = target;
+
+    protected override void OnLate()
+    {
+        if (Target != null) Node.Forward = Target.Position - Node.Position;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Game;
+
+// What the start of a run puts in order before there is any road.
+public sealed partial class LevelController
+{
+    /// <summary>Under this number lies the picture that all sites but one have in their background.</summary>
+    private const int SharedBackground = 1;
+
+    /// <summary>Has the cameras, the ears and the shadow follow the player's character, which is made if there is none.</summary>
+    internal void SetupPlayer()
+    {
+        if (LayerIds.PlayerTransform == null) InstantiatePlayer(CharacterType.None, AccessoryType.COUNT, asPlayer: true);
+        Node player = LayerIds.PlayerTransform!;
+        InitializeState = 21;
+        if (MainCharacterController == null) MainCharacterController = player.Get<MainCharacterController>()!;
+        AudioHandler.Instance!.FollowTarget(player);
+        InitializeState = 22;
+        RunningCameraDolly.SetTarget(player);
+        InitializeState = 23;
+        TransitionCameraDolly.Target = player;
+        InitializeState = 24;
+        if (Main.instance!.RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite)
+        {
+            RunningCameraDolly.Node.Position = player.Position;
+            InitializeState = 25;
+            TransitionCameraDolly.Node.Position = player.Position;
+        }
+        if (MainCharacterController.Shadow.Live() is Node shadow)
+        {
+            InitializeState = 26;
+            shadow.Get<SimpleTargetFollower>()!.Target = player;
+            InitializeState = 27;
+            shadow.Get<ShadowController>()!.Target = player;
+        }
+        InitializeState = 28;
+        MissionGoal goal = SlowMotionController.CurrentMissionGoal;
+        InitializeState = 29;
+        CharacterType character = MainCharacterController.currentCharacter;
+        MainCharacterController.HandleCharacterAppearance(goal, character,
+            DataHandler.instance!.GetCharactersEquippedAccessory(character), applyAccessoryMaterial: false);
+    }
+
+    /// <summary>Once for each run.</summary>
+    internal void InitializeLevelData()
+    {
+        if (goEffects != null) return;
+        goEffects = new Node("effects");
+        EffectPools = new ObjectPool?[(int)EffectId.MAX];
+        DictObjectPools = new(10);
+        ActiveBlocks = new(10);
+        PowerupSpawnLimits = new PowerupSpawnLimit[(int)PowerupSpawnGroupType.COUNT];
+        SiteBackgroundTextures = new(5);
+        TakeBackground(CameraController.instance!);
+        SeedRandomStreams();
+        blockWindowAdvancer = new BlockWindowAdvancer(false);
+        FlashMaterial = FlashMaterial.Copy();
+        AnimatorParameterCache.ClearCache();
+    }
+
+    /// <summary>The run colours its background as it goes: with a copy, so that the next one begins afresh.</summary>
+    private void TakeBackground(CameraController cameras)
+    {
+        Material background = cameras.mainCamOriginalBgMat!.Copy();
+        cameras.runBackground.Child(0).Get<MeshRenderer>()!.SharedMaterial = background;
+        if (background.MainTexture.Live() is Texture picture) SiteBackgroundTextures.TryAdd(SharedBackground, picture);
+    }
+}

@@ -1,0 +1,85 @@
+using static Game.Tests.Panels.PanelProgram;
+
+namespace Game.Tests.Panels;
+
+public sealed class ClosingTests
+{
+    [Fact]
+    public void Buttons_and_the_back_key_open_stack_and_close_panels()
+    {
+        using TestHost host = Start();
+        Node open = Manager.GetLatestPanel()!.Node.Child("Content")!.Child("Open")!;
+        host.Tap(open);
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_DailyMissions));
+        host.Run(0.5f);
+        TestPanel dialog = (TestPanel)Manager.GetLatestPanel()!;
+
+        // What lies below the dialog hears nothing.
+        host.Tap(open);
+        host.Run(0.5f);
+        Assert.Equal(2, Manager.activePanelCount);
+        host.Tap(dialog.closeButton!.Node);
+        Assert.Equal(1, Manager.activePanelCount);
+        host.Run(0.5f);
+
+        host.Show(PanelId.UiCanvas_DailyMissions);
+        host.Press(Key.Escape);
+        Assert.Equal(1, Manager.activePanelCount);
+        host.Show(PanelId.UiCanvas_LoginCalendar);
+        host.Tap(new Vector2(360, 60));
+        Assert.Equal(1, Manager.activePanelCount);
+    }
+
+    [Fact]
+    public void A_click_in_the_frame_in_which_its_panel_closes_is_dropped()
+    {
+        using TestHost host = Start();
+        TestPanel dialog = host.Show(PanelId.UiCanvas_DailyMissions);
+        dialog.closeButton!.OnPointerClick(new PointerEvent());
+        dialog.Close(immediate: true, destroyBackground: false);
+        host.Frame();
+        Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
+        host.Run(0.1f);
+        host.Tap(Manager.GetLatestPanel()!.Node.Child("Content")!.Child("Open")!);
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_DailyMissions));
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, true)]
+    [InlineData(0, false)]
+    public void The_closing_is_seen_also_while_the_game_stands_still(int animation, bool isSeen)
+    {
+        using TestHost host = Start();
+        TestPanel dialog = host.Show(PanelId.UiCanvas_DailyMissions);
+        dialog.Node.GetBelow<UIPanelAnimatorHelper>()!.closeAnimations = [animation];
+        Time.Scale = 0;
+        dialog.Close(false, false);
+        host.Run(0.1f);
+        Assert.Equal(isSeen, dialog != null);
+        host.Run(0.1f);
+        Assert.True(dialog == null);
+    }
+
+    [Fact]
+    public void A_background_stays_for_those_who_want_it_and_goes_with_its_last_user()
+    {
+        using TestHost host = Start();
+        host.Show(PanelId.UiCanvas_Leaderboards);
+        Node sky = Scenes.First<UIBackground>()!.Node;
+        TestPanel second = host.Show(PanelId.UiCanvas_Leaderboards);
+        second.Close(false, destroyBackground: false);
+        host.Run(0.5f);
+        Assert.Equal((sky, UIBackgroundType.UIBackground_Default), (Scenes.First<UIBackground>()!.Node, Manager.GetCurrentBackground()));
+
+        // Objects of the scene stand before this one: it has a camera of its own, which goes with it.
+        TestPanel upgrade = host.Show(PanelId.UiCanvas_CharacterUpgrade);
+        UIBackground background = Scenes.First<UIBackground>()!;
+        Assert.Equal((true, true), (sky == null, background.PanelCamera.ActiveInTree));
+        upgrade.Close(false, destroyBackground: true);
+        Assert.False(background.PanelCamera.Active);
+        host.Run(0.5f);
+        Assert.True(background.PanelCamera == null);
+        Assert.Equal(UIBackgroundType.None, Manager.GetCurrentBackground());
+    }
+}
