@@ -61,6 +61,8 @@ public sealed partial class Main
         UIController.instance.Live()?.ResetCurrencyView();
         BeginMenu();
         LoadingScreenBase.instance.Live()?.ShowScreenDarken(false, Color.Black, FadeDuration);
+        if (runFailed) UIController.instance.Live()?.ShowTip(LocalizationTable.Get(TextId.txt_try_again));
+        runFailed = false;
     }
 
     private static float FadeDuration => Configs.Live()?.uiSettings.MenuLoadingScreenFadeDuration ?? 0;
