@@ -26,7 +26,11 @@ public static partial class Tools
     /// </summary>
     public static Node? addNotificationObject(string templatePath, UiRect parent, int anchor, Sprite? sprite, Vector3? size = null)
     {
-        if (Assets.BuiltIn.Load(templatePath, typeof(Node)) is not Node template) return null;
+        if (Assets.BuiltIn.Load("builtin/" + templatePath + ".prefab", typeof(Node)) is not Node template)
+        {
+            Log.Error("The program lacks " + templatePath + ".");
+            return null;
+        }
         Node mark = template.Copy(parent.Node);
         if (sprite != null && mark.Get<Image>().Live() is { } image) image.Sprite = sprite;
         Vector3 own = size ?? Vector3.One;
