@@ -60,6 +60,6 @@ internal static class Saver
     }
 
     // The dot shows that the whole line has arrived.
-    private static void Tell(string what, int number) =>
+    public static void Tell(string what, int number) =>
         Console.WriteLine(what + " " + number.ToString(CultureInfo.InvariantCulture) + " .");
 }

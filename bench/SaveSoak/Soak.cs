@@ -2,18 +2,20 @@ using System.Diagnostics;
 
 namespace SaveSoak;
 
-/// <summary>Kills the saving program at any moment, again and again, and compares what each next start finds.</summary>
-internal sealed class Soak(int seed)
+/// <summary>Kills a program that saves at any moment, again and again, and compares what each next start finds.</summary>
+internal sealed class Soak(string program, int seed)
 {
-    private const int LongestSavingMs = 60, LongestStartMs = 400;
-
     private readonly string folder = Directory.CreateTempSubdirectory("savesoak-").FullName;
     private readonly Random random = new(seed);
     private int saved, insideWrites, duringStarts;
 
+    /// <summary>How long it lives at most, after it has started or altogether.</summary>
+    public required int LongestLifeMs { get; init; }
+    public required int LongestStartMs { get; init; }
+
     public int Run(int rounds)
     {
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{rounds} rounds, seed {seed}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{program}: {rounds} rounds, seed {seed}"));
         for (int round = 1; round <= rounds; round++)
         {
             if (Round() is not { } fault) continue;
@@ -30,25 +32,25 @@ internal sealed class Soak(int seed)
     private string? Round()
     {
         bool killStart = random.Next(8) == 0;
-        ProcessStartInfo start = new(Environment.ProcessPath!, ["save", folder]) { RedirectStandardOutput = true };
-        using Process program = Process.Start(start)!;
+        ProcessStartInfo start = new(Environment.ProcessPath!, [program, folder]) { RedirectStandardOutput = true };
+        using Process running = Process.Start(start)!;
         if (killStart) Thread.Sleep(random.Next(LongestStartMs));
         else
         {
-            if (program.StandardOutput.ReadLine() is not { } first) return "The program did not start.";
+            if (running.StandardOutput.ReadLine() is not { } first) return "The program did not start.";
             if (Check(first) is { } fault)
             {
                 // Left alone it would save for ever, over the files that show the fault.
-                program.Kill();
+                running.Kill();
                 return fault;
             }
-            Thread.Sleep(random.Next(LongestSavingMs));
+            Thread.Sleep(random.Next(LongestLifeMs));
         }
-        if (program.HasExited) return "The program ended by itself.";
-        program.Kill();
-        while (program.StandardOutput.ReadLine() is { } line)
+        if (running.HasExited) return "The program ended by itself.";
+        running.Kill();
+        while (running.StandardOutput.ReadLine() is { } line)
             if (Check(line) is { } fault) return fault;
-        program.WaitForExit();
+        running.WaitForExit();
         if (killStart) duringStarts++;
         if (File.Exists(Path.Combine(folder, GameInfo.Name + ".sqlite-journal"))) insideWrites++;
         return null;

@@ -28,7 +28,9 @@ public sealed class Work
     public static Work Thread(string name, Action body)
     {
         Work work = new();
-        new System.Threading.Thread(() => work.Do(name, body)) { Name = name, IsBackground = true }.Start();
+        // Whoever starts a thread waits until it runs: milliseconds on a busy machine, which no frame has.
+        ThreadPool.UnsafeQueueUserWorkItem(
+            _ => new System.Threading.Thread(() => work.Do(name, body)) { Name = name, IsBackground = true }.Start(), null);
         return work;
     }
 

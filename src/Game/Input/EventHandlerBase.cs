@@ -26,7 +26,7 @@ public abstract class EventHandlerBase : Component
     public void EventReceivedTarget(ID id, string? arg, Node? instance)
     {
         if (inputPressDelay > 0) return;
-        LogEvent("eventReceived id ", id, arg, instance);
+        LogEvent("eventReceived id", id, arg, instance);
         eventQueue.Add((id, arg, instance));
     }
 
@@ -36,7 +36,7 @@ public abstract class EventHandlerBase : Component
         if ((uint)id >= (uint)handlers.Length) return;
         if (handlers[(int)id] is { } handler)
         {
-            LogEvent("handle event id ", id, arg, instance);
+            LogEvent("handle event id", id, arg, instance);
             if (eventHandledThisFrame < Blocked) eventHandledThisFrame++;
             handler(id, arg, instance);
         }
@@ -72,10 +72,6 @@ public abstract class EventHandlerBase : Component
         }
     }
 
-    private void LogEvent(string what, ID id, string? arg, Node? instance)
-    {
-        if (GameLog.IsLevelOn(GameLogLevel.DInputs))
-            GameLog.Write(this, what + id + " arg " + TextUtil.QuoteOrNull(arg) + " instance " + Tools.getFullPath(instance)
-                + " eventHandledThisFrame " + ByteOrderUtil.IntToText(eventHandledThisFrame), GameLogLevel.DInputs);
-    }
+    private void LogEvent(string what, ID id, string? arg, Node? instance) => GameLog.Write(this, GameLogLevel.DInputs,
+        $"{what} {id} arg {TextUtil.QuoteOrNull(arg)} instance {Tools.getFullPath(instance)} eventHandledThisFrame {eventHandledThisFrame}");
 }

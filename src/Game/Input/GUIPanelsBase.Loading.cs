@@ -51,12 +51,19 @@ public abstract partial class GUIPanelsBase
     {
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(TemplatePath(request.panel), ".prefab", 0, 1);
         yield return Wait.NextFrame;
-        while (!load.IsDone) yield return Waiting("panel load done ", request);
+        while (!load.IsDone)
+        {
+            GameLog.Write(this, GameLogLevel.DLevel4, $"LoadAndShowPanelAsync wait panel load done {request.panel}");
+            yield return Wait.NextFrame;
+        }
         BundleLoadRequest[] linked = request.linkedLoads ?? [];
         for (int i = 0; i < linked.Length; i++)
             while (!linked[i].IsDone)
-                yield return Waiting("linked load done " + ByteOrderUtil.IntToText(i + 1) + "/" + ByteOrderUtil.IntToText(linked.Length) + " ",
-                    request);
+            {
+                GameLog.Write(this, GameLogLevel.DLevel4,
+                    $"LoadAndShowPanelAsync wait linked load done {i + 1}/{linked.Length} {request.panel}");
+                yield return Wait.NextFrame;
+            }
 
         if (FindPanel(request.panel, load.AssetTransform).Live() is GUIPanelBase template)
         {
@@ -86,12 +93,6 @@ public abstract partial class GUIPanelsBase
         PanelRequest next = queuedPanels[0];
         queuedPanels.RemoveAt(0);
         Start(next);
-    }
-
-    private Wait Waiting(string what, in PanelRequest request)
-    {
-        if (GameLog.IsLevelOn(GameLogLevel.DLevel4)) Write("LoadAndShowPanelAsync wait " + what + request.panel, GameLogLevel.DLevel4);
-        return Wait.NextFrame;
     }
 
     /// <summary>The panels that are open stay until the new one is there. Then a dialog covers them, and any other panel replaces them.</summary>

@@ -9,13 +9,19 @@ public sealed partial class InputActions
 
     private static readonly TouchHandler ToRun = static (record, phase) => instance.Live()?.HandleGameTouch(record, phase);
 
+    /// <summary>Keys do what swipes do, unless a panel asks the player about the run.</summary>
+    public bool ReachesRun => State == GameState.Game && !IsDebugging && GUIPanels.instance.Live() is GUIPanels panels
+        && !panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu) && !panels.isPanelActiveOrLoading(PanelId.UiCanvas_ContinueRun);
+
+    private static bool IsDebugging => DebugWindow.instance.Live() is DebugWindow { showGUI: true, Minimized: false };
+
     private static SwipeSettings Swipes => ResLoad.instance!.generalConfigsAsset.swipeSettings;
 
     public override void HandleGameTouch(SwipeTouchRecord record, TouchPhase phase)
     {
         // Also a touch that does nothing now can do something later.
         if (phase == TouchPhase.Began) record.clickHandler = ToRun;
-        if (DebugWindow.instance.Live() is DebugWindow { showGUI: true, Minimized: false }) return;
+        if (IsDebugging) return;
         if (LevelController.instance.Live()?.MainCharacterController.Live() is not MainCharacterController runner) return;
         bool rested = record.TimeCooldown <= record.timeCurrent;
         if (!rested && !ProcessHoldAfterSwipe) return;
@@ -72,7 +78,7 @@ public sealed partial class InputActions
     }
 
     /// <summary>Collects the movement, which fades again: only a quick one comes as far as a swipe.</summary>
-    private static bool DetectSwipe(SwipeTouchRecord record)
+    private bool DetectSwipe(SwipeTouchRecord record)
     {
         float passed = record.timeCurrent - record.timeLast;
         Vector2 moved = InputHandler.instance!.PixelsToCentimeters(record.FrameDelta), sum = record.AccumulatedMovement;
@@ -84,10 +90,8 @@ public sealed partial class InputActions
         }
         sum += moved;
         bool swiped = MathF.Max(MathF.Abs(sum.X), MathF.Abs(sum.Y)) >= Swipes.SwipeThresholdCentimeter;
-        if (swiped && GameLog.IsLevelOn(GameLogLevel.DLevel3))
-            GameLog.Write(typeof(InputActions), string.Create(CultureInfo.InvariantCulture, $"moved cm {sum.X}, {sum.Y}"),
-                GameLogLevel.DLevel3);
-        if (!swiped)
+        if (swiped) GameLog.Write(this, GameLogLevel.DLevel3, $"moved cm {sum.X}, {sum.Y}");
+        else
         {
             sum.X = MathX.MoveTowards(sum.X, 0, passed * Swipes.SwipeLeftRightCmPerSecondThreshold);
             sum.Y = MathX.MoveTowards(sum.Y, 0,

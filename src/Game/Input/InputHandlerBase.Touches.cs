@@ -159,11 +159,6 @@ public abstract partial class InputHandlerBase
         return met ? hit.Collider!.Node : null;
     }
 
-    private void LogPhase(SwipeTouchRecord record)
-    {
-        if (GameLog.IsLevelOn(GameLogLevel.DInputs))
-            GameLog.Write(this, string.Create(CultureInfo.InvariantCulture,
-                $"HandleTouch phase {record.currentPhase} pos {record.currentPos} fingerId {record.touchId} time {record.timeCurrent}"),
-                GameLogLevel.DInputs);
-    }
+    private void LogPhase(SwipeTouchRecord record) => GameLog.Write(this, GameLogLevel.DInputs,
+        $"HandleTouch phase {record.currentPhase} pos {record.currentPos} fingerId {record.touchId} time {record.timeCurrent}");
 }

@@ -8,6 +8,7 @@ public abstract partial class NetworkPacket
 {
     /// <summary>The header, and so the smallest message.</summary>
     public const short minLen = 6;
+    public const int LongestText = short.MaxValue / 2;
 
     protected NetworkPacket(PacketId id) => m_id = (short)id;
 
@@ -46,6 +47,18 @@ public abstract partial class NetworkPacket
     /// <summary>Clears <see cref="m_valid"/> and stops at a count or length that cannot be.</summary>
     protected virtual void readFields(PacketSerializer received) => NotYet.Say();
 
-    /// <summary>In units of UTF-16; texts are sent behind twice this number.</summary>
-    protected static short stringLength(string? text) => (short)(text?.Length ?? 0);
+    /// <summary>A text behind its length in bytes. Whoever sends a player's text refuses one above <see cref="LongestText"/>.</summary>
+    protected static void writeText(PacketSerializer serializer, string text)
+    {
+        serializer.writeInt16(checked((short)(2 * text.Length)));
+        serializer.writeStringBytes(text);
+    }
+
+    protected string readText(PacketSerializer received)
+    {
+        short length = received.readInt16();
+        if (length >= 0) return received.readStringBytes(length);
+        m_valid = false;
+        return "";
+    }
 }

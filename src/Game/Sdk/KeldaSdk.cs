@@ -1,9 +1,15 @@
 namespace Game;
 
-/// <summary>The one way to the channel that publishes the game: adverts, login, reports.</summary>
+/// <summary>
+/// The one way to the channel that publishes the game: adverts, login, reports. Where there is none, as on a desktop, it answers so
+/// that the game goes on: a video counts as watched, a login as done, and no other advert is to be had.
+/// </summary>
 public sealed partial class KeldaSdk : Component
 {
     private static KeldaSdk? _instance;
+
+    private IQuilSdk? quilSdk;
+    private ZizUdo? zizUdo;
 
     /// <summary>Made on first use.</summary>
     public static KeldaSdk Instance
@@ -18,4 +24,27 @@ public sealed partial class KeldaSdk : Component
 
     public static bool HasInstance => _instance != null;
     public static void SetInstanceNull() => _instance = null;
+
+    /// <summary>The other side of the channel has stopped the game, or lets it go on.</summary>
+    public static event Action<bool>? OnIOSPauseGameEvent;
+    public static void InvokeIOSPauseEvent(bool paused) => OnIOSPauseGameEvent?.Invoke(paused);
+
+    public static bool LOG_MODE { get; set; }
+    public static void Log(string text)
+    {
+        if (LOG_MODE) Engine.Log.Info("@@##keldasdk:" + text);
+    }
+
+    public bool IsEnable => AppConfig.SDK_ON;
+    public int Channel => AppConfig.CHANNEL;
+    public void Build() { }
+    public void InitSdk(Action? success, Action? fail) => success?.Invoke();
+
+    /// <summary>Goes through a platform's own way from now on.</summary>
+    internal void Connect(IQuilSdk platform, IOnGiftResult giftResult)
+    {
+        quilSdk = platform;
+        platform.InitializeSdk(OnRewardVideoCallBack, giftResult);
+        zizUdo = new ZizUdo(platform);
+    }
 }

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Security.Cryptography;
 
 namespace Game;
 
@@ -10,9 +11,14 @@ namespace Game;
 public sealed class GatewayRequest(string ip, ushort port)
 {
     private const int SendTimeout = 2500, PauseMillis = 25, PauseWithoutNetwork = 500;
+    private const int QuestionLength = 18;
+    /// <summary>What is sent begins with it.</summary>
+    private const byte Mark = 1;
     private const int LongestAnswer = 512, LongestPingAnswer = 16;
     /// <summary>What the answer to a question has at least.</summary>
     private const int ShortestAnswer = 20;
+
+    private static readonly byte[] NonceBytes = [.. Enumerable.Range(1, 254).Select(value => (byte)value)];
 
     private volatile bool keepalive, alive;
     private long started;
@@ -20,15 +26,15 @@ public sealed class GatewayRequest(string ip, ushort port)
     public string ip { get; } = ip;
     /// <summary>Whoever gets the answer may say on which port it counts.</summary>
     public ushort port { get; set; } = port;
-    /// <summary>What is sent. The answer can only be read with it.</summary>
-    public required byte[] myRandom { get; init; }
+    /// <summary>What is sent, new for each request. The answer can only be read with it.</summary>
+    public byte[] myRandom { get; internal set; } = [];
     public bool isTestGateway { get; init; }
     /// <summary>The round of questions that it belongs to.</summary>
     public int id { get; init; }
     public GatewayEntry? pingGateway { get; init; }
 
     public bool isIPv6 { get; private set; }
-    public byte[] m_buff { get; private set; } = [];
+    public byte[] m_buff { get; internal set; } = [];
     public int bytesReceived { get; internal set; }
     /// <summary>0 until the question has left.</summary>
     public long ticksStart { get => Volatile.Read(ref started); internal set => Volatile.Write(ref started, value); }
@@ -74,7 +80,10 @@ public sealed class GatewayRequest(string ip, ushort port)
         ticksStart = Tools.getTicks();
         if (pingGateway is not null) LoadBalancerClient.instance?.CountPing(id);
         if (!keepalive) return;
-        if (!LoadBalancerClient.LosePacket()) Send(socket);
+        myRandom = RandomNumberGenerator.GetItems<byte>(NonceBytes, pingGateway is null ? QuestionLength : LoadBalancerClient.bytesNeededForPing);
+        myRandom[0] = Mark;
+        // What does not leave is not answered either.
+        if (!LoadBalancerClient.LosePacket()) socket.Send(myRandom, 0, myRandom.Length, SocketFlags.None, out _);
         Receive(socket);
     }
 
@@ -87,12 +96,6 @@ public sealed class GatewayRequest(string ip, ushort port)
             return true;
         }
         catch (SocketException) { return false; }
-    }
-
-    private void Send(Socket socket)
-    {
-        // What does not leave is not answered either.
-        socket.Send(myRandom, 0, myRandom.Length, SocketFlags.None, out _);
     }
 
     private void Receive(Socket socket)
@@ -112,7 +115,7 @@ public sealed class GatewayRequest(string ip, ushort port)
                 bytesReceived = count;
                 return;
             }
-            if (Math.Abs(Tools.timeSince(start)) > LoadBalancerClient.timeoutMillis) return;
+            if (Math.Abs((long)Tools.timeSince(start)) > LoadBalancerClient.timeoutMillis) return;
             Thread.Sleep(PauseMillis);
         }
     }

@@ -110,15 +110,15 @@ public sealed partial class GatewaySelector
         int scanned = listGateways.Count;
         bool Listed4() => ip4 == "" || listGateways.Take(scanned).Any(gateway => gateway.ip4 == ip4 && gateway.port4 == port);
         bool Listed6(string ip6) => listGateways.Take(scanned).Any(gateway => gateway.ip6 == ip6 && gateway.port4 == port);
-        void Add(string address4, string address6, string text)
+        void Add(string address4, string address6)
         {
             listGateways.Insert(0, Resolved(address4, address6, port, version));
-            if (log) Say(text);
+            if (log) Say("add gw from dns. ip4 " + address4 + " ip6 " + address6 + " port " + ByteOrderUtil.IntToText(port));
         }
 
         if (all is null or [])
         {
-            if (!Listed4()) Add(ip4, "", "add gw from dns. ip4 " + ip4 + " port " + ByteOrderUtil.IntToText(port));
+            if (!Listed4()) Add(ip4, "");
             return;
         }
         foreach (string ip6 in all)
@@ -126,11 +126,11 @@ public sealed partial class GatewaySelector
             bool listed4 = Listed4(), listed6 = Listed6(ip6);
             if (!listed4 && !listed6)
             {
-                Add(ip4, ip6, "add gw from dns " + ip4 + " " + ip6);
+                Add(ip4, ip6);
                 continue;
             }
-            if (!listed6) Add("", ip6, "add gw from dns. ip6 " + ip6);
-            if (!listed4) Add(ip4, "", "add gw from dns. ip4 " + ip4);
+            if (!listed6) Add("", ip6);
+            if (!listed4) Add(ip4, "");
         }
     }
 

@@ -49,8 +49,7 @@ public sealed partial class LoadBalancerClient
         gateways = null;
         return payload[0] switch
         {
-            0 or 1 => parseTextGatewayList(payload, hasIPv6: false, request, gateways = []),
-            2 => parseTextGatewayList(payload.AsSpan(1), hasIPv6: true, request, gateways = []),
+            0 or 1 or 2 => parseTextGatewayList(payload.AsSpan(1), hasIPv6: payload[0] == 2, request, gateways = []),
             // Too short for one gateway.
             3 when payload.Length <= ShortestBinaryList => true,
             3 => parseBinaryGatewayList(payload, request, gateways = []),

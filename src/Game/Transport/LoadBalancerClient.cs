@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Game;
 
 /// <summary>Gets the gateways of an answer, or none at all, and the question. On the thread that has received it.</summary>
@@ -8,20 +6,15 @@ public delegate void GatewayListCallback(List<GatewayEntry>? gateways, GatewayRe
 /// <summary>Asks load balancers for the gateways there are, and gateways how far away they are. This part asks.</summary>
 public sealed partial class LoadBalancerClient
 {
-    /// <summary>How long an answer is waited for.</summary>
-    public const int timeoutMillis = 2000;
     /// <summary>The length of a ping, and of its answer.</summary>
     public const int bytesNeededForPing = 8;
 
-    private const int QueryLength = 18;
-    /// <summary>Questions begin with it.</summary>
-    private const byte QueryMark = 1;
     private const long Overdue = 22_000_000, OverdueInFuture = 22_010_000;
 
-    private static readonly byte[] NonceBytes = [.. Enumerable.Range(1, 254).Select(value => (byte)value)];
-
     private readonly List<GatewayRequest> listWaiting = new(4);
-    private GatewayListCallback? replyCallback;
+
+    /// <summary>The newest one gets all lists.</summary>
+    internal GatewayListCallback? replyCallback { get; set; }
 
     public LoadBalancerClient()
     {
@@ -43,6 +36,8 @@ public sealed partial class LoadBalancerClient
     public static long ticksLastReceive { get; private set; }
     public static bool hasReceivedReply => ticksLastReceive != 0;
 
+    /// <summary>How long an answer is waited for.</summary>
+    public static int timeoutMillis { get; internal set; } = 2000;
     /// <summary>For development: so many of a hundred datagrams are lost.</summary>
     public static int simulatePacketLoss { get; set; }
 
@@ -66,14 +61,14 @@ public sealed partial class LoadBalancerClient
     /// <summary>With a gateway it is pinged; without one the address is asked for a list.</summary>
     public void sendRequest(string ip, ushort port, GatewayListCallback callback, bool isTestGateway, int id, GatewayEntry? pingGateway)
     {
-        if (pingGateway is null)
+        if (pingGateway is null && GameLog.IsLevelOn(GameLogLevel.DNetwork))
             GameLog.Write(this, string.Create(CultureInfo.InvariantCulture,
                 $"try get lb data from {ip} port {port} count waiting {CountWaiting} id {id}"), GameLogLevel.DNetwork);
         replyCallback = callback;
         ticksLastTry = Tools.getTicks();
-        byte[] nonce = RandomNumberGenerator.GetItems<byte>(NonceBytes, pingGateway is null ? QueryLength : bytesNeededForPing);
-        nonce[0] = QueryMark;
-        launchRequest(ip, port, isTestGateway, id, pingGateway, nonce);
+        GatewayRequest request = new(ip, port) { isTestGateway = isTestGateway, id = id, pingGateway = pingGateway };
+        request.startThread();
+        lock (listWaiting) listWaiting.Add(request);
     }
 
     /// <summary>Forgets requests that are over, and ends those that are overdue.</summary>
@@ -111,11 +106,4 @@ public sealed partial class LoadBalancerClient
     }
 
     internal static bool LosePacket() => simulatePacketLoss > 0 && Random.Shared.Next(99) < simulatePacketLoss;
-
-    private void launchRequest(string ip, ushort port, bool isTestGateway, int id, GatewayEntry? pingGateway, byte[] nonce)
-    {
-        GatewayRequest request = new(ip, port) { myRandom = nonce, isTestGateway = isTestGateway, id = id, pingGateway = pingGateway };
-        request.startThread();
-        lock (listWaiting) listWaiting.Add(request);
-    }
 }

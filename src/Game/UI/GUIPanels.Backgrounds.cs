@@ -74,19 +74,19 @@ public sealed partial class GUIPanels
     {
         UIBackgroundType kind = panel.panelBackground;
         string name = panel.GetType().Name;
-        Write("start ");
+        Write("start");
         DestroyBackground();
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(BackgroundFolder + kind, ".prefab", 0, 1);
-        Write("async load ");
+        Write("async load");
         yield return Wait.NextFrame;
         while (!load.IsDone)
         {
-            Write("wait async load ");
+            Write("wait async load");
             yield return Wait.NextFrame;
         }
         if (panel == null || panel.isClosing)
         {
-            Write("panel closed early ");
+            Write("panel closed early");
             yield break;
         }
         if (PlaceBackground(kind, load.AssetTransform).Live() is Node placed)
@@ -94,17 +94,13 @@ public sealed partial class GUIPanels
             SetupBackground(kind, placed);
             if (ShowsThingsBefore(panel))
             {
-                Write("switch to ScreenSpace camera ");
+                Write("switch to ScreenSpace camera");
                 TryChangeBackgroundTocreenSpaceCamera();
             }
         }
         GameLog.Write(this, "Background for panel done", GameLogLevel.DLevel3);
 
-        void Write(string text)
-        {
-            if (GameLog.IsLevelOn(GameLogLevel.DLevel4))
-                GameLog.Write(this, "CreateBackgroundForPanel " + text + name, GameLogLevel.DLevel4);
-        }
+        void Write(string text) => GameLog.Write(this, GameLogLevel.DLevel4, $"CreateBackgroundForPanel {text} {name}");
     }
 
     private Node? PlaceBackground(UIBackgroundType kind, Node? template)

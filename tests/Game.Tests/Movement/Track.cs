@@ -27,6 +27,7 @@ internal sealed class Track : IDisposable
         Runner.ResetState();
     }
 
+    public TestHost Hands => host;
     public MainCharacterController Character => LevelController.instance!.MainCharacterController;
     public BasicRunnerController Runner => Character.BasicRunner;
     public Vector3 Position => Character.MyTransform.Position;

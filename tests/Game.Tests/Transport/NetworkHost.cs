@@ -34,15 +34,18 @@ internal sealed class NetworkHost : IDisposable
     public string Log { get { lock (log) return log.ToString(); } }
 
     /// <summary>Runs frames in real time until what happens on other threads has come through.</summary>
-    public void Until(Func<bool> condition)
+    public void Until(Func<bool> condition) => Wait(() =>
     {
-        Stopwatch watch = Stopwatch.StartNew();
-        while (!condition())
-        {
+        if (condition()) return true;
+        Host.Frame(0.001f);
+        return false;
+    });
+
+    /// <summary>The same without frames: the game hears of nothing.</summary>
+    public void Wait(Func<bool> condition)
+    {
+        for (Stopwatch watch = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
             if (watch.Elapsed > Limit) throw new TimeoutException("The condition never came to hold.\n" + Log);
-            Host.Frame(0.001f);
-            Thread.Sleep(1);
-        }
     }
 
     /// <summary>Goes to the peer at once, without asking for gateways.</summary>

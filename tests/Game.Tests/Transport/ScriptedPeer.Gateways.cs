@@ -11,8 +11,10 @@ internal sealed partial class ScriptedPeer
 
     private readonly Socket questions;
 
-    /// <summary>The gateways that it tells of; none, and it stays silent.</summary>
-    public GatewayEntry[] Gateways { get; set; } = [];
+    /// <summary>The gateways that it tells of. Without any it stays silent.</summary>
+    public GatewayEntry[] Gateways { set => ListPayload = ListOf(value); }
+    /// <summary>The same as it is before it is masked.</summary>
+    public byte[] ListPayload { get; set; } = [];
     public int Questions { get; private set; }
 
     /// <summary>The list as it goes over the wire, for the question with this nonce.</summary>
@@ -46,7 +48,7 @@ internal sealed partial class ScriptedPeer
         EndPoint from = new IPEndPoint(IPAddress.Any, 0);
         int length = questions.ReceiveFrom(question, ref from);
         Questions++;
-        if (Gateways.Length == 0) return;
-        questions.SendTo(length == LoadBalancerClient.bytesNeededForPing ? new byte[8] : Mask(ListOf(Gateways), question[..length]), from);
+        if (ListPayload.Length == 0) return;
+        questions.SendTo(length == LoadBalancerClient.bytesNeededForPing ? new byte[8] : Mask(ListPayload, question[..length]), from);
     });
 }

@@ -37,6 +37,9 @@ internal sealed partial class ScriptedPeer : IDisposable
     /// <summary>How many clients have come this far: with TLS the handshake is done.</summary>
     public int Connections => Volatile.Read(ref connections);
 
+    /// <summary>How many are still there.</summary>
+    public int Clients { get { lock (clients) return clients.Count; } }
+
     /// <summary>What to send back whenever such a packet comes.</summary>
     public void On<T>(Func<T, NetworkPacket[]> answer) where T : NetworkPacket, new()
     {
@@ -135,6 +138,12 @@ internal sealed partial class ScriptedPeer : IDisposable
         using Stream stream = Open(client);
         lock (clients) clients.Add(stream);
         Interlocked.Increment(ref connections);
+        try { Converse(stream); }
+        finally { lock (clients) clients.Remove(stream); }
+    }
+
+    private void Converse(Stream stream)
+    {
         while (true)
         {
             byte[] head = new byte[NetworkPacket.minLen];

@@ -18,7 +18,11 @@ public sealed partial class MainCharacterController
         MainModel.LocalScale = new Vector3(LaneObject.General.CharacterScale);
     }
 
-    protected override void OnFrame() => ActiveController.SlowStart();
+    protected override void OnFrame()
+    {
+        ActiveController.SlowStart();
+        if (InputActions.instance.Live()?.ReachesRun == true) CheckKeyboardInput();
+    }
 
     /// <summary>Only who is alive uses up his energies.</summary>
     private void SetState(PlayerState state)

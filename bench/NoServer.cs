@@ -1,0 +1,43 @@
+using System.Diagnostics;
+using Game;
+using Varnel.Base;
+using Varnel.Skills;
+
+namespace Bench;
+
+/// <summary>What the network costs a player whose game finds no server: single frames in which it tries, and all others.</summary>
+internal sealed class NoServer : IMeasurement
+{
+    private const double MostMicroseconds = 100;
+    private const int Tries = 15;
+
+    public bool Run()
+    {
+        using EngineHost host = new(new HostOptions { Content = new MemorySource(), Types = [typeof(NetworkClient).Assembly], TestClock = false });
+        new Node("Settings").Add<Settings>().featuresAsset = new FeatureOnOff { networking = true };
+        Main main = new Node("Main").Add<Main>();
+        main.skillExecuter = main.skillExecuterNoKill = main.Node.Add<SkillExecuter>();
+        Node network = new("Network");
+        NetworkClient client = network.Add<NetworkClient>();
+        PacketHandler handler = network.Add<PacketHandler>();
+        client.packetHandler = handler;
+        handler.startConnecting();
+
+        List<double> with = [], without = [];
+        while (with.Count < Tries)
+        {
+            // No pause between tries.
+            long lastTry = LoadBalancerClient.ticksLastTry = 0, start = Stopwatch.GetTimestamp();
+            host.Frame(1 / 60f);
+            double micros = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+            (LoadBalancerClient.ticksLastTry != lastTry ? with : without).Add(micros);
+            Thread.Sleep(1);
+        }
+        double trying = Median(with), usual = Median(without);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"  {trying:0.0} µs a frame with a try, {usual:0.0} µs without (at most {MostMicroseconds})"));
+        return trying < MostMicroseconds && usual < MostMicroseconds;
+    }
+
+    private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
+}

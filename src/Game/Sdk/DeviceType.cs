@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum DeviceType { UnKnown, Window, Android, Ios, Mac, Devtools }

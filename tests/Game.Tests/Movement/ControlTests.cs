@@ -1,0 +1,73 @@
+namespace Game.Tests.Movement;
+
+public sealed class ControlTests
+{
+    private const float PixelsPerCm = 96 / 2.54f;
+
+    /// <summary>Each step is the way of the finger within 0.02 seconds, in centimetres.</summary>
+    [Theory]
+    [InlineData("a flick in two steps", "Right", 0.15f, 0f, 0.15f, 0f)]
+    [InlineData("up", "Up", 0f, 0.3f)]
+    [InlineData("down, a little to the left", "Down", -0.1f, -0.3f)]
+    [InlineData("as far to the side as up", "Left", -0.3f, 0.3f)]
+    [InlineData("too slow", "", 0.04f, 0f, 0.04f, 0f, 0.04f, 0f, 0.04f, 0f, 0.04f, 0f, 0.04f, 0f, 0.04f, 0f)]
+    [InlineData("back and forth", "Right", -0.15f, 0f, 0.15f, 0f, 0.25f, 0f)]
+    [InlineData("on after a swipe, which needs its time", "Right", 0.3f, 0f, 0.3f, 0f, 0.3f, 0f)]
+    public void A_quick_stroke_is_a_swipe(string what, string swipes, params float[] way)
+    {
+        using Track track = Start();
+        Vector2 at = new(360, 640);
+        List<SwipeType> seen = [];
+        Do(TouchPhase.Began);
+        for (int i = 0; i < way.Length; i += 2)
+        {
+            at += new Vector2(way[i], way[i + 1]) * PixelsPerCm;
+            Do(TouchPhase.Moved);
+        }
+        Do(TouchPhase.Ended);
+        Assert.True(swipes == string.Join(' ', seen), what + ": " + string.Join(' ', seen));
+
+        void Do(TouchPhase phase)
+        {
+            track.Character.lastSwipeType = SwipeType.None;
+            TestHost.Touch(1, phase, at);
+            track.Frame(0.02f);
+            if (track.Character.lastSwipeType != SwipeType.None) seen.Add(track.Character.lastSwipeType);
+        }
+    }
+
+    [Fact]
+    public void A_finger_that_stays_down_glides_also_after_a_swipe()
+    {
+        using Track track = Start();
+        track.Runner.SetGlidingEnabled(true);
+        InputActions.instance!.ProcessHolds = InputActions.instance.ProcessHoldAfterSwipe = true;
+        TestHost.Touch(1, TouchPhase.Began, new Vector2(360, 640));
+        track.Frame();
+        TestHost.Touch(1, TouchPhase.Moved, new Vector2(360, 680));
+        track.Frame();
+        Assert.Equal(SwipeType.Up, track.Character.lastSwipeType);
+        track.Hands.Until(() => track.Runner.GlideInProgress, 1);
+        TestHost.Touch(1, TouchPhase.Ended, new Vector2(360, 680));
+        track.Frame();
+        Assert.False(track.Runner.GlideInProgress);
+    }
+
+    [Fact]
+    public void Keys_steer_unless_a_panel_asks_about_the_run()
+    {
+        using Track track = Start();
+        track.Hands.Press(Key.Left);
+        Assert.Equal(SwipeType.Left, track.Character.lastSwipeType);
+        GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_PauseMenu);
+        track.Hands.Press(Key.Right);
+        Assert.Equal(SwipeType.Left, track.Character.lastSwipeType);
+    }
+
+    private static Track Start()
+    {
+        Track track = new();
+        Main.instance!.SetGameState(GameState.Game);
+        return track;
+    }
+}
