@@ -18,7 +18,7 @@ internal sealed record StartOptions
         Fenwold [--content FOLDER] [--scene PATH] [--overlay] [--screenshot FILE SECONDS [--expect COLOURS]]
         Fenwold check FOLDER [--all]
         Fenwold pack FOLDER INTO
-        Fenwold sheet FOLDER PICTURE [--run] [--turn=YAW,PITCH] PATTERN…
+        Fenwold sheet FOLDER PICTURE [--run] [--turn=YAW,PITCH] [--language=NAME] PATTERN…
         """;
 
     /// <summary>Null when the arguments make no sense.</summary>

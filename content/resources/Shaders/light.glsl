@@ -1,11 +1,13 @@
-// One warm light from above and a cool one from everywhere, softly mixed: no side is ever black.
+// One warm light from above and a cool one from everywhere, softly mixed: no side is ever black. What lies in the shade gets
+// light back from the street and the air, so that it keeps the place's colour and never turns grey.
 uniform vec4 SunDirection = vec4(0.0, 1.0, 0.0, 0.0);
 uniform vec4 SunColor;
 uniform vec4 Ambient = vec4(1.0);
 
 vec3 lightFrom(vec3 normal, vec3 direction, vec3 sun, vec3 ambient)
 {
-    return ambient * (0.9 + 0.1 * normal.y) + sun * (dot(normal, direction) * 0.27 + 0.73);
+    float lit = dot(normal, direction);
+    return ambient * (0.9 + 0.1 * normal.y) + sun * (lit * 0.27 + 0.73) + _FogColor.rgb * (0.15 - 0.15 * lit);
 }
 
 vec3 lightOn(vec3 normal)

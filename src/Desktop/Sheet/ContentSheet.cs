@@ -1,5 +1,6 @@
 using System.IO.Enumeration;
 using System.Runtime.InteropServices;
+using Game;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -8,11 +9,12 @@ namespace Desktop;
 /// <summary>
 /// "sheet content picture.png PATTERN…" shows all content that matches in one picture: templates from the front left, clips as
 /// a strip of moments, pictures, panels, effects and blocks. "--run" before the patterns puts everything on one street and
-/// shows it as the run's camera does; "--turn=YAW,PITCH" looks at templates from elsewhere.
+/// shows it as the run's camera does; "--turn=YAW,PITCH" looks at templates from elsewhere, "--language=Russian" changes the
+/// panels' texts.
 /// </summary>
 internal static class ContentSheet
 {
-    private const string RunOption = "--run", TurnOption = "--turn=";
+    private const string RunOption = "--run", TurnOption = "--turn=", LanguageOption = "--language=";
 
     public static int Run(string content, string file, string[] arguments)
     {
@@ -33,6 +35,7 @@ internal static class ContentSheet
                 Content = new FolderSource(content), Types = Program.Types, TestClock = true,
                 Graphics = graphics, Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(), Log = Console.Error,
             });
+            LoadTexts(Value(arguments, LanguageOption) ?? "English");
             string[] paths = [.. ContentStore.Current.Source.List("").Where(path => patterns.Any(pattern => Matches(pattern, path)))
                 .Order(StringComparer.Ordinal)];
             IReadOnlyList<SheetCell> cells = arguments.Contains(RunOption)
@@ -56,10 +59,19 @@ internal static class ContentSheet
 
     private static Vector2 Angles(string[] arguments)
     {
-        if (Array.Find(arguments, static text => text.StartsWith(TurnOption, StringComparison.Ordinal)) is not { } option)
-            return new Vector2(35, 18);
-        float[] angles = [.. option[TurnOption.Length..].Split(',').Select(static text => float.Parse(text, CultureInfo.InvariantCulture))];
+        if (Value(arguments, TurnOption) is not { } text) return new Vector2(35, 18);
+        float[] angles = [.. text.Split(',').Select(static part => float.Parse(part, CultureInfo.InvariantCulture))];
         return new Vector2(angles[0], angles.Length > 1 ? angles[1] : 18);
+    }
+
+    private static string? Value(string[] arguments, string option) =>
+        Array.Find(arguments, text => text.StartsWith(option, StringComparison.Ordinal))?[option.Length..];
+
+    private static void LoadTexts(string language)
+    {
+        if (ContentStore.Current.LoadReferenced("RUdeza/translations.txt", typeof(TextAsset)) is not TextAsset texts) return;
+        LocalizationTable table = LocalizationTable.Create(texts.Text);
+        table.LoadLanguage(table.FindLanguage(language));
     }
 
     private static SKImage Draw(EngineHost host, GlGraphics graphics, SheetCell cell)

@@ -32,6 +32,7 @@ internal sealed class RunCell : SheetCell
     {
         Shader.SetGlobal(Shader.Id("_ConstantVCurveStrength"), -0.001f);
         if (ContentStore.Current.LoadReferenced("RUdeza/Sites/" + site + ".asset", typeof(SiteTemplate)) is not SiteTemplate air) return;
+        Shader.SetGlobal(Shader.Id("_SkyColor"), air.TopLightColor);
         Shader.SetGlobal(Shader.Id("_FogColor"), air.FogColor);
         Shader.SetGlobal(Shader.Id("_FogOffset"), air.FogDistance);
         Shader.SetGlobal(Shader.Id("_FogDensity"), air.FogDensity);
@@ -40,9 +41,10 @@ internal sealed class RunCell : SheetCell
     private static void AddBackground(Node root)
     {
         if (ContentStore.Current.Load("scenes/Level.scene", typeof(SceneAsset)) is not SceneAsset level) return;
-        if (level.Root.Child("Background").Live() is not Node template || template.Get<Background>().Live() is not { } far) return;
-        Vector3 place = new(0, far.backgroundYPos, far.backgroundZPos);
-        Place(template, root, place).Active = true;
+        if (level.Root.Child("Background").Live() is not Node template) return;
+        Node background = template.Copy(root);
+        background.Active = true;
+        if (background.Get<Background>().Live() is { } far) background.LocalPosition = new Vector3(0, far.backgroundYPos, far.backgroundZPos);
     }
 
     private static void AddRunner(Node root)

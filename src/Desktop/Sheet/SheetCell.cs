@@ -1,3 +1,5 @@
+using Game;
+
 namespace Desktop;
 
 /// <summary>One picture of a sheet.</summary>
@@ -8,7 +10,7 @@ internal abstract class SheetCell(string name)
     public int Height { get; protected init; } = 400;
 
     /// <summary>How large it stands on the sheet.</summary>
-    public float Part { get; protected init; } = 1;
+    public float Part { get; init; } = 1;
 
     /// <summary>Stands first in a row of its own.</summary>
     public bool BeginsRow { get; protected init; }
@@ -29,14 +31,21 @@ internal abstract class SheetCell(string name)
 
     protected static string Text(FormattableString text) => FormattableString.Invariant(text);
 
-    /// <summary>A copy that shows the template without the game's code, which looks for managers that a sheet lacks.</summary>
+    /// <summary>
+    /// A copy below a node. The template loses the game's components before: they would look for managers that a sheet lacks.
+    /// </summary>
     public static Node Place(Node template, Node parent, Vector3 at = default)
     {
         List<Component> components = [];
         template.GetAllBelow(components, inactive: true);
         foreach (Component component in components)
+        {
+            if (component is LocalizationUIElement text) text.refresh(force: true);
             if (component.GetType().Assembly != typeof(Node).Assembly && component is not (Renderer or Graphic)) component.RemoveNow();
-        return template.Copy(at, template.LocalRotation, parent);
+        }
+        Node copy = template.Copy(parent);
+        copy.LocalPosition = at;
+        return copy;
     }
 
     protected static Camera AddCamera(Node root, Color background)

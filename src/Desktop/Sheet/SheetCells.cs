@@ -1,3 +1,5 @@
+using Game;
+
 namespace Desktop;
 
 /// <summary>What the files of a sheet have to show, each kind in its own way.</summary>
@@ -20,6 +22,7 @@ internal sealed class SheetCells
             {
                 case ".prefab" when store.Load(path, typeof(Node)) is Node template: AddTemplate(Name(path), template, size); break;
                 case ".clip" when store.Load(path, typeof(Clip)) is Clip clip: AddClip(clip); break;
+                case ".blocks" when store.Load(path, typeof(BlockInfo)) is BlockInfo blocks: all.AddRange(BlockStreet.Cells(blocks)); break;
                 case ".svg" or ".png" when store.LoadReferenced(Path.ChangeExtension(path, ".png"), typeof(Sprite)) is Sprite sprite:
                     all.Add(new PictureCell(Name(path), sprite)); break;
             }

@@ -16,7 +16,8 @@ public sealed partial class SiteTemplate : DataAsset
     public float FogDistance = 70;
     public float FogDensity = 0.07f;
     public Color PortalColor;
-    public Color TopLightColor;
+    /// <summary>The sky's colour above the haze.</summary>
+    public Color TopLightColor = new(0.56f, 0.83f, 0.92f);
     public Color BottomLightColor;
     /// <summary>In layers.</summary>
     public float startingHeight;

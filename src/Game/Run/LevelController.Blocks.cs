@@ -10,8 +10,8 @@ public sealed partial class LevelController
     /// <summary>0 none, 1 waiting to be placed, 2 placed.</summary>
     public int checkpointSpawned { get; set; }
 
-    public float LastBlockPosZ => NotYet.Answer(0f);
-    public float LastActiveBlockPosZ => NotYet.Answer(0f);
+    public float LastBlockPosZ => NotYet.Answer(float.PositiveInfinity);
+    public float LastActiveBlockPosZ => NotYet.Answer(float.PositiveInfinity);
     public Block? GetBlockFromPositionZ(float z, bool alternativeRoutes) => NotYet.Answer<Block?>(null);
     public void CheckCurrentBlockChanged() => NotYet.Say();
     internal void SetCurrentBlock(Block block) => NotYet.Say();

@@ -17,5 +17,7 @@ public enum ChannelName
     MoMoYu_AD = 2009, KuKuPao_AD, _233_AD, KuaiShou_EPSDK, Host_2013, Sigmob_EPSDK, Mintegral_EPSDK, Tencent_EPSDK, _7723_EPSDK,
     _7723_AD = 2018, _4399_AD, TapTap_EPSDK, MoMoYu_EPSDK, HaoYouKuaiBao_EPSDK, YingYongHui_EPSDK, KuKuPao_EPSDK, Host_2025,
     _233_EPSDK = 2026, HuaWeiYingYong, TapTap_AD, Host_2029, BaiZeHuDong, MiGu_EPSDK = 2034, Host_2035, Honor_Sea = 2037,
-    BiliBili = 2038, MoMoYu_Unite = 2038,
+    BiliBili = 2038,
+    // The publisher gives both the same number.
+    MoMoYu_Unite = BiliBili,
 }

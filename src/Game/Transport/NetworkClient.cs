@@ -142,7 +142,7 @@ public sealed partial class NetworkClient : Component
             otherGatewayAddressNotTried = tryIPv6First && tried_ipv4 >= tried_ipv6;
             return (!otherGatewayAddressNotTried, true);
         }
-        otherGatewayAddressNotTried = true;
+        otherGatewayAddressNotTried = tried_ipv4 + tried_ipv6 == 0;
         // The one that was tried less often.
         bool use6 = tried_ipv6 < tried_ipv4 || tryIPv6First && tried_ipv6 == tried_ipv4;
         return (!use6, use6);

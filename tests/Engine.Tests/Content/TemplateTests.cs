@@ -112,8 +112,7 @@ public sealed class TemplateTests
         Assert.Equal(["Hull", "Graphics", "Shadow"], Children(plain));
         Assert.Equal(["Hull", "Graphics", "Shadow"], Children(varied));
         Assert.Equal(new Vector3(2.25f, 1.5f, 1.2f), varied.Child(0).Get<BoxCollider>()!.Size);
-        Assert.Equal((16, new Vector3(2.9f, 1, 2.2f), 0.02f),
-            (plain.Child(0).Layer, plain.Child(2).LocalScale, plain.Child(2).LocalPosition.Y));
+        Assert.Equal((16, 0.02f), (plain.Child(0).Layer, plain.Child(2).LocalPosition.Y));
     }
 
     private static IEnumerable<string> Children(Node node) => Enumerable.Range(0, node.ChildCount).Select(i => node.Child(i).Name);

@@ -90,6 +90,24 @@ public sealed class ConnectionTests
         game.Until(() => peer.Clients == 1);
     }
 
+    [Theory]
+    [InlineData(true, 1, 0)]
+    [InlineData(false, 1, 1)]
+    public void Nobody_there_is_asked_again_after_a_while(bool threads, int tried4, int tried6)
+    {
+        using NetworkHost game = new();
+        using (ScriptedPeer gone = new()) game.Client.setNewServer("127.0.0.1", gone.Port, "127.0.0.1", gone.Port);
+        game.Client.manualThreading = threads;
+        game.Client.startCheckingNetwork();
+        // Without threads of their own the second address need not wait.
+        game.Until(() => game.Client.tried_ipv4 + game.Client.tried_ipv6 == tried4 + tried6);
+        int frames = 0;
+        game.Until(() => ++frames == 50);
+        Assert.Equal((tried4, tried6), (game.Client.tried_ipv4, game.Client.tried_ipv6));
+        game.Client.timeSinceLastConnectTry = 5;
+        game.Until(() => game.Client.tried_ipv4 + game.Client.tried_ipv6 != tried4 + tried6);
+    }
+
     [Fact]
     public void A_request_without_an_answer_ends_the_connection()
     {

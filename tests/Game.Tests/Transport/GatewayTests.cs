@@ -74,7 +74,8 @@ public sealed class GatewayTests
         using NetworkHost game = new(peer);
         game.Handler.startConnecting();
         game.Until(() => game.Handler.encrypted);
-        Assert.Equal((0, 1), (peer.Connections, test.Connections));
+        game.Until(() => test.Connections == 1);
+        Assert.Equal(0, peer.Connections);
         Assert.Equal(name, game.Client.hostDNSUnresolvedOverride);
     }
 

@@ -45,7 +45,7 @@ internal sealed class CheckedBlocks : IDisposable
             if (ResLoad.GetLaneObjectAssetType(placed.ObjectType, false) != LaneObjectAssetType.Obstacle) continue;
             Vector3 place = placed.CustomPosition ? placed.Position
                 : new Vector3(LevelController.GetLaneXPos(lane, placed.Width), LevelController.GetObjectYPos(placed.Layer), placed.Position.Z);
-            foreach (RoadBox box in Shape(Path(block.Site, placed))) boxes.Add(box.At(place, i));
+            foreach (RoadBox box in Shape(Path(block.Site, placed)!)) boxes.Add(box.At(place, i));
         }
         foreach (LaneTrigger hole in block.LevelTriggers)
             boxes.Add(new RoadBox(hole.center - hole.size / 2, hole.center + hole.size / 2));
@@ -53,45 +53,24 @@ internal sealed class CheckedBlocks : IDisposable
     }
 
     /// <summary>The template's file as the content names it.</summary>
-    public static string Path(Site site, in BlockInfo.LaneObject placed) =>
-        ResLoad.GetLaneObjectPath(site, placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex) + ".prefab";
+    public static string? Path(Site site, in BlockInfo.LaneObject placed) =>
+        ResLoad.GetLaneObjectPath(site, placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex) is { } path ? path + ".prefab" : null;
+
+    /// <summary>What an object makes happen, when it is a trigger.</summary>
+    public LevelTrigger? FindTrigger(BlockTemplate block, in BlockInfo.LaneObject placed) =>
+        placed.ObjectType == LaneObjectType.Obstacle_Trigger && Template(Path(block.Site, placed)!).Live() is { } template
+            ? template.GetBelow<LevelTrigger>(inactive: true) : null;
+
+    public GlobalType Trigger(BlockTemplate block, in BlockInfo.LaneObject placed) =>
+        FindTrigger(block, placed).Live() is { } trigger ? trigger.GlobalType : GlobalType.None;
+
+    private Node? Template(string path) => check.Has(path) ? check.Find<Node>(path) : null;
 
     /// <summary>An obstacle's own boxes around the place where it is put down.</summary>
     private RoadBox[] Shape(string path)
     {
         if (shapes.TryGetValue(path, out RoadBox[]? known)) return known;
-        Node? template = check.Has(path) ? check.Find<Node>(path) : null;
-        return shapes[path] = template == null ? [] : [.. Measure(template)];
-    }
-
-    private static IEnumerable<RoadBox> Measure(Node template)
-    {
-        LaneObject? root = template.Get<LaneObject>();
-        Node? ramp = root == null ? null : root.RampCollider;
-        List<BoxCollider> boxes = [];
-        template.GetAllBelow(boxes);
-        foreach (BoxCollider box in boxes)
-        {
-            if (box.Node == ramp) yield return Ramp(template, box);
-            // The walls below a ramp count with it: one climbs from the front and runs into it from the side.
-            else if (box.Node.Layer == LayerIds.layer_Obstacle && (ramp == null || box.Node.Parent != ramp))
-            {
-                (Vector3 size, Vector3 center) = (box.Size, box.Center);
-                if (root != null && !root.CustomShape && root.MyCollider == box)
-                    LaneObject.CalculateColliderSize(size, center, root.LaneObjectWidth, root.LaneObjectHeight, root.HoleSize, out size, out center);
-                center = template.PointToLocal(box.Node.PointToWorld(center));
-                yield return new RoadBox(center - size / 2, center + size / 2);
-            }
-        }
-    }
-
-    /// <summary>A board that leans: it rises from the ground to the height of its upper edge.</summary>
-    private static RoadBox Ramp(Node template, BoxCollider board)
-    {
-        Vector3 center = template.PointToLocal(board.Node.PointToWorld(board.Center));
-        (float rise, float run) = MathF.SinCos(float.DegreesToRadians(90 - board.Node.LocalEuler.X));
-        float height = rise * board.Size.Y, length = run * board.Size.Y, top = center.Y + (height + run * board.Size.Z) / 2;
-        return new RoadBox(new Vector3(center.X - board.Size.X / 2, 0, center.Z - length / 2),
-            new Vector3(center.X + board.Size.X / 2, top, center.Z + length / 2), rise / run);
+        Node? template = Template(path);
+        return shapes[path] = template == null ? [] : [.. ObstacleBoxes.Of(template)];
     }
 }

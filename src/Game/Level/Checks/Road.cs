@@ -8,13 +8,14 @@ internal sealed class Road(IEnumerable<RoadBox> boxes)
     /// <summary>Feet above this pass a hole, whose edge the runner reaches with the next step.</summary>
     private const float AboveHoles = 0.15f;
 
-    private readonly RoadBox[] boxes = [.. boxes.OrderBy(box => box.Min.Z)];
+    /// <summary>In the order in which one comes to them.</summary>
+    public RoadBox[] Boxes { get; } = [.. boxes.OrderBy(box => box.Min.Z)];
 
     /// <summary>What he touches there.</summary>
     public RoadBox? Hit(float x, float z, float feet, bool isSliding)
     {
         (float aside, float ahead, float height) = isSliding ? (0.25f, 0.65f, 0.6f) : (0.45f, 0.45f, 1.3f);
-        foreach (ref readonly RoadBox box in boxes.AsSpan())
+        foreach (ref readonly RoadBox box in Boxes.AsSpan())
         {
             if (box.Min.Z >= z + ahead) return null;
             if (box.Max.Z <= z - ahead || x <= box.Min.X - aside || x >= box.Max.X + aside) continue;
@@ -30,7 +31,7 @@ internal sealed class Road(IEnumerable<RoadBox> boxes)
     {
         float highest = 0;
         isRamp = false;
-        foreach (ref readonly RoadBox box in boxes.AsSpan())
+        foreach (ref readonly RoadBox box in Boxes.AsSpan())
         {
             if (box.Min.Z > z) break;
             if (box.IsHole || box.Max.Z < z || x < box.Min.X || x > box.Max.X) continue;
