@@ -13,7 +13,8 @@ internal sealed class NoServer : IMeasurement
 
     public bool Run()
     {
-        using EngineHost host = new(new HostOptions { Content = new MemorySource(), Types = [typeof(NetworkClient).Assembly], TestClock = false });
+        HostOptions options = new() { Content = new MemorySource(), Types = [typeof(NetworkClient).Assembly], TestClock = false };
+        using EngineHost host = new(options);
         new Node("Settings").Add<Settings>().featuresAsset = new FeatureOnOff { networking = true };
         Main main = new Node("Main").Add<Main>();
         main.skillExecuter = main.skillExecuterNoKill = main.Node.Add<SkillExecuter>();

@@ -1,6 +1,6 @@
 namespace WindowBench;
 
-/// <summary>The street in the light, the fog and the bend of a run.</summary>
+/// <summary>The camera, the light, the fog and the bend of a run.</summary>
 internal sealed class Scene
 {
     public Scene()
@@ -19,6 +19,5 @@ internal sealed class Scene
         Shader.SetGlobal(Shader.Id("_Curve1Length"), 1000f);
     }
 
-    public Street Street { get; } = new();
     public Camera Camera { get; }
 }

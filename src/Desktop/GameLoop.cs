@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>Leads the host through its frames in real time and tells it what happens to the window.</summary>
-internal sealed class GameLoop(EngineHost host, StartOptions options, EndSignals signals)
+internal sealed class GameLoop(EngineHost host, GlGraphics graphics, StartOptions options, EndSignals signals)
 {
     private bool shown;
     private bool paused;
@@ -31,7 +31,8 @@ internal sealed class GameLoop(EngineHost host, StartOptions options, EndSignals
             long now = Stopwatch.GetTimestamp();
             Raylib.BeginDrawing();
             host.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-            if (options.Screenshot is { } file && Time.RealNow >= options.ScreenshotSeconds) SavePicture(file, options.Expected);
+            if (options.Screenshot is { } file && Time.RealNow >= options.ScreenshotSeconds)
+                App.Quit(Screenshot.Save(graphics, file, options.Expected) ? 0 : 1);
             // Shows the picture, waits for the frame's end and reads the window's events.
             Raylib.EndDrawing();
             if (!shown) TellStart();
@@ -62,27 +63,5 @@ internal sealed class GameLoop(EngineHost host, StartOptions options, EndSignals
         vSync = Time.VSync;
         if (vSync) Raylib.SetWindowState(ConfigFlags.VSyncHint);
         else Raylib.ClearWindowState(ConfigFlags.VSyncHint);
-    }
-
-    private static void SavePicture(string file, string? expected)
-    {
-        Rlgl.DrawRenderBatchActive();
-        Raylib_cs.Image picture = Raylib.LoadImageFromScreen();
-        bool good = Raylib.ExportImage(picture, file);
-        if (!good) Log.Error("The picture could not be saved as " + file);
-        if (expected is not null)
-            foreach (string missing in ExpectedColors.Missing(File.ReadLines(expected), picture.Width, picture.Height, Pixel))
-            {
-                Log.Error(file + " does not look right. " + missing);
-                good = false;
-            }
-        Raylib.UnloadImage(picture);
-        App.Quit(good ? 0 : 1);
-
-        Color32 Pixel(int x, int y)
-        {
-            Raylib_cs.Color color = Raylib.GetImageColor(picture, x, y);
-            return new Color32(color.R, color.G, color.B);
-        }
     }
 }

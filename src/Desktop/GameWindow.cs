@@ -7,6 +7,11 @@ internal static class GameWindow
 {
     public static int Run(StartOptions options)
     {
+        if (!Display.IsThere)
+        {
+            Console.Error.WriteLine("There is no screen to open a window on.");
+            return 1;
+        }
         using EndSignals signals = new();
         using ProgramFolder? folder = OpenFolder();
         if (folder is null) return 1;
@@ -15,17 +20,18 @@ internal static class GameWindow
         try
         {
             SoundOutput sound = new();
+            GlGraphics graphics = new(samples: smooth ? 4 : 0);
             // The host gives back what it holds on the graphics card, so it has to go before the window.
             using EngineHost host = new(new HostOptions
             {
                 Content = ProgramContent.Open(options.Content), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
-                Graphics = new GlGraphics(samples: smooth ? 4 : 0), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(),
+                Graphics = graphics, Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(),
                 Sound = sound, Sounds = sound, Devices = new KeyboardAndMouse(), Log = Console.Out,
             });
             Overlay.On = options.Overlay;
             Scenes.Load(options.Scene);
             if (Scenes.Roots.Count == 0) return 1;    // the log says what is wrong with it
-            new GameLoop(host, options, signals).Run();
+            new GameLoop(host, graphics, options, signals).Run();
             return host.ExitCode;
         }
         finally { Raylib.CloseWindow(); }

@@ -26,8 +26,22 @@ public sealed class PictureTests
     }
 
     [Theory]
-    [InlineData("broken.svg")]
-    [InlineData("broken.png")]
-    public void What_cannot_be_read_is_none(string name) =>
-        Assert.Null(new SkiaPictures().Decode(new PictureFile(name, [1, 2, 3, 4], 4, 4)));
+    [InlineData("broken.svg", "<svg width='4' height='4'><rect")]
+    [InlineData("broken.svg", "nothing")]
+    [InlineData("broken.svg", "<svg width='2000000' height='2000000'/>")]
+    [InlineData("broken.png", "nothing")]
+    public void A_broken_picture_is_told_of_and_ends_nothing(string name, string text)
+    {
+        using TestHost host = new(new HostOptions
+        {
+            Content = new MemorySource { ["resources/" + name] = text }, Pictures = new SkiaPictures(),
+        });
+        List<string> told = [];
+        Log.Received += entry => told.Add(entry.Text);
+        Texture texture = (Texture)ContentStore.Current.Load("resources/" + name, typeof(Texture))!;
+        Assert.True(texture.Width > 0 && texture.Height > 0);
+        Assert.Null(texture.TakePixels());
+        host.Frame();
+        Assert.Contains(name, Assert.Single(told), StringComparison.Ordinal);
+    }
 }

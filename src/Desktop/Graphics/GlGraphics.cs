@@ -6,6 +6,9 @@ namespace Desktop;
 /// <summary>Draws with OpenGL 3.3 into the window that is open.</summary>
 internal sealed partial class GlGraphics : IGraphics
 {
+    /// <summary>The window beside the picture.</summary>
+    private static readonly Engine.Color Beside = Engine.Color.Parse("#1E2440");
+
     private readonly GL gl = GlLoader.Load();
     private readonly int samples;
     private readonly GlTextures textures;
@@ -31,7 +34,7 @@ internal sealed partial class GlGraphics : IGraphics
         PrepareScaled(width, height);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Disable(EnableCap.ScissorTest);
-        gl.ClearColor(0, 0, 0, 1);
+        gl.ClearColor(Beside.R, Beside.G, Beside.B, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
     }
 
@@ -57,6 +60,7 @@ internal sealed partial class GlGraphics : IGraphics
     public void Warm(Shader shader) => ProgramOf(shader);
 
     public void Upload(Mesh mesh) => MeshOf(mesh);
+    public void Upload(Texture texture) => textures.IdOf(texture);
 
     public void Release(DeviceResource resource)
     {

@@ -9,6 +9,7 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
     private readonly uint vertexArray = gl.GenVertexArray(), vertices = gl.GenBuffer(), indices = gl.GenBuffer();
     private (int First, int Count)[] parts = [];
     private int version = -1;
+    private int moves;
     private int indexCount;
 
     public DrawElementsType IndexType { get; private set; } = DrawElementsType.UnsignedInt;
@@ -25,8 +26,12 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
     /// <summary>True when the copy was renewed, which binds it.</summary>
     public bool Update(Mesh mesh)
     {
-        if (version == mesh.Version) return false;
-        version = mesh.Version;
+        if (version == mesh.Version)
+        {
+            if (moves != mesh.Moves) Move(mesh);
+            return false;
+        }
+        (version, moves) = (mesh.Version, mesh.Moves);
         Bind();
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices);
         nint size = SizeOf(mesh.Positions) + SizeOf(mesh.Normals) + SizeOf(mesh.Tangents) + SizeOf(mesh.Colors);
@@ -40,6 +45,15 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
         for (int i = 0; i < 5; i++) Channel(VertexSlot.Uv + (uint)i, mesh.Uv(i), 2, ref at);
         UpdateIndices(mesh);
         return true;
+    }
+
+    /// <summary>Positions and normals stand before everything else.</summary>
+    private void Move(Mesh mesh)
+    {
+        moves = mesh.Moves;
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices);
+        gl.BufferSubData<Vector3>(BufferTargetARB.ArrayBuffer, 0, mesh.Positions);
+        gl.BufferSubData<Vector3>(BufferTargetARB.ArrayBuffer, SizeOf(mesh.Positions), mesh.Normals);
     }
 
     public bool Update(StreamMesh mesh)

@@ -44,9 +44,17 @@ internal sealed class GlTarget : GlCopy
 
     public void Finish()
     {
-        if (drawn == resolved) return;
+        if (drawn != resolved) Take(drawn);
+    }
+
+    /// <summary>Copies the window, which is as large.</summary>
+    public void TakeWindow() => Take(0);
+
+    /// <summary>Brings the samples of each pixel together.</summary>
+    private void Take(uint from)
+    {
         gl.Disable(EnableCap.ScissorTest);
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, drawn);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, resolved);
         gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }

@@ -16,7 +16,7 @@ internal sealed unsafe class GlTexture(GL gl) : GlCopy
         version = texture.Version;
         gl.ActiveTexture(GlTextures.Filling);
         gl.BindTexture(TextureTarget.Texture2D, Id);
-        if (texture.Pixels is { } own && own.Length == texture.Width * texture.Height) FillRows(texture, own);
+        if (texture.Pixels is { } own && own.Length == texture.Width * texture.Height) Renew(texture, own);
         else if (texture.TakePixels() is { } pixels) Fill(texture.Width, texture.Height, pixels, texture.Repeats, smaller: true);
         else
         {
@@ -30,15 +30,19 @@ internal sealed unsafe class GlTexture(GL gl) : GlCopy
     private static Color32 Missing => new(255, 0, 255);
     private static Color32 Dark => new(0, 0, 0);
 
-    private void FillRows(Texture texture, Color32[] pixels)
+    /// <summary>Sends what has changed, and everything only at first.</summary>
+    private void Renew(Texture texture, Color32[] pixels)
     {
-        (int first, int end) = size == (texture.Width, texture.Height) ? texture.Changed : (0, texture.Height);
-        texture.Changed = default;
-        ReadOnlySpan<Color32> rows = Multiplied(pixels.AsSpan(first * texture.Width, (end - first) * texture.Width));
-        if (size != (texture.Width, texture.Height)) Fill(texture.Width, texture.Height, rows, texture.Repeats, smaller: false);
+        if (size != (texture.Width, texture.Height)) Fill(texture.Width, texture.Height, pixels, texture.Repeats, smaller: false);
         else
-            gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, first, (uint)texture.Width, (uint)(end - first),
-                PixelFormat.Rgba, PixelType.UnsignedByte, rows);
+        {
+            gl.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
+            foreach ((int x, int y, int width, int height) in texture.Changes)
+                gl.TexSubImage2D<Color32>(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height,
+                    PixelFormat.Rgba, PixelType.UnsignedByte, pixels.AsSpan(y * texture.Width + x));
+            gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+        }
+        texture.Changes.Clear();
     }
 
     /// <param name="smaller">With copies at half the size, a quarter and so on, for pictures shown smaller than they are.</param>
@@ -56,15 +60,4 @@ internal sealed unsafe class GlTexture(GL gl) : GlCopy
     }
 
     private void Set(TextureParameterName name, int value) => gl.TexParameter(TextureTarget.Texture2D, name, value);
-
-    private static Color32[] Multiplied(ReadOnlySpan<Color32> pixels)
-    {
-        Color32[] result = new Color32[pixels.Length];
-        for (int i = 0; i < pixels.Length; i++)
-        {
-            Color32 c = pixels[i];
-            result[i] = c.A == 255 ? c : new Color32((byte)(c.R * c.A / 255), (byte)(c.G * c.A / 255), (byte)(c.B * c.A / 255), c.A);
-        }
-        return result;
-    }
 }

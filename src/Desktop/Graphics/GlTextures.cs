@@ -24,7 +24,8 @@ internal sealed class GlTextures(GL gl)
     /// <summary>Somebody else may have bound others.</summary>
     public void Forget() => Array.Clear(bound);
 
-    private uint IdOf(Texture texture)
+    /// <summary>The device's copy, brought up to date.</summary>
+    public uint IdOf(Texture texture)
     {
         if (texture is RenderTexture) return texture.OnDevice is GlTarget target ? target.Picture : IdOf(white);
         GlTexture copy = texture.OnDevice as GlTexture ?? new GlTexture(gl);

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using System.Xml;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -53,10 +52,7 @@ internal sealed class SkiaPictures : IPictureDecoder
     {
         using SKSvg svg = new();
         using MemoryStream stream = new(file.Bytes);
-        SKPicture? picture;
-        try { picture = svg.Load(stream); }
-        catch (XmlException) { return false; }
-        if (picture is null) return false;
+        if (svg.Load(stream) is not { } picture) return false;
         SKRect size = picture.CullRect;
         canvas.Scale(file.Width / size.Width, file.Height / size.Height);
         canvas.DrawPicture(picture);

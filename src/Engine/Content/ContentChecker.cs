@@ -14,6 +14,7 @@ internal sealed class ContentChecker(ContentStore store)
         foreach (string path in store.Names.Doubles)
             store.Report(new ContentFault(store.Source.Locate(path), 1, 1, ContentCodes.Name,
                 "another file is listed under the same name"));
+        _ = LayerFile.Read(store);    // the host has read them before anybody listened to faults
         store.PrepareAll();
         foreach ((string path, _) in store.Names.All) store.Load(path, null);
         RequireReferences();

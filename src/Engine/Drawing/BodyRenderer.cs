@@ -7,6 +7,7 @@ namespace Engine;
 public sealed partial class BodyRenderer : Renderer
 {
     private readonly List<MeshFilter> pieces = [];
+    private BodyMesh? body;
 
     public Node[] Parts = [];
 
@@ -18,9 +19,21 @@ public sealed partial class BodyRenderer : Renderer
 
     internal override void Collect(DrawList list, Vector3 center)
     {
-        Matrix4x4 scaling = Scaling();
-        foreach (MeshFilter piece in pieces)
-            if (Shows(piece)) list.AddMesh(piece.Mesh!, Materials, PlaceOf(piece.Node) * scaling, SortOrder, center);
+        body ??= new BodyMesh(pieces.Count);
+        // Corners lie around the node, so that they are exact far from the world's middle as well.
+        Vector3 origin = Node.Position;
+        Matrix4x4 toBody = Scaling() * Matrix4x4.CreateTranslation(-origin);
+        bool any = false;
+        for (int i = 0; i < pieces.Count; i++)
+        {
+            MeshFilter piece = pieces[i];
+            bool shown = Shows(piece);
+            any |= shown;
+            body.Place(i, piece != null ? piece.Mesh : null, shown, shown ? PlaceOf(piece!.Node) * toBody : default);
+        }
+        if (!any) return;
+        body.Pose();
+        list.AddMesh(body.Joined, Materials, Matrix4x4.CreateTranslation(origin), SortOrder, center);
     }
 
     private protected override Bounds Measure()

@@ -11,8 +11,9 @@ public interface IGraphics
     bool TryCreate(RenderTexture texture);
     Color32 ReadPixel(RenderTexture texture, int x, int y);
 
-    /// <summary>Makes the device's copy of a mesh now instead of at its first drawing.</summary>
+    /// <summary>Makes or renews the device's copy of a mesh or a picture now instead of at its next drawing.</summary>
     void Upload(Mesh mesh);
+    void Upload(Texture texture);
 
     /// <summary>Compiles a shader now instead of at its first drawing.</summary>
     void Warm(Shader shader);

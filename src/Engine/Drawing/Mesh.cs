@@ -64,6 +64,11 @@ public sealed class Mesh : DeviceResource
         Bounds = Bounds.Between(min, max);
     }
 
+    /// <summary>Raised when positions and normals were written in place: the device renews them alone.</summary>
+    internal int Moves { get; private set; }
+
+    internal void Move() => Moves++;
+
     /// <summary>Sends the mesh to the device; with release the arrays are given up.</summary>
     public void Upload(bool release = false)
     {

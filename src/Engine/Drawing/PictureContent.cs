@@ -1,3 +1,5 @@
+using System.Xml;
+
 namespace Engine;
 
 /// <summary>Pictures, drawn or painted, as textures and as sprites.</summary>
@@ -15,7 +17,10 @@ internal static class PictureContent
 
     private static Texture Read(ContentFile file)
     {
-        PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
+        PictureInfo info;
+        try { info = PictureInfo.Of(file.Path, file.Bytes); }
+        // Decoding will say what is wrong. Whatever shows the picture has room for the sign of a broken one.
+        catch (Exception e) when (e is FormatException or XmlException) { info = new PictureInfo(new Vector2(32), default, false, 1); }
         return new Texture
         {
             Name = file.Name, Width = info.PixelWidth, Height = info.PixelHeight, Repeats = info.Repeats, File = file, Info = info,
@@ -24,10 +29,16 @@ internal static class PictureContent
 
     private static Color32[]? Decode(ContentFile file)
     {
-        if (Picture.Current.Decoder is not { } decoder) return null;
-        PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
-        return decoder.Decode(new PictureFile(file.Path, file.Bytes, info.PixelWidth, info.PixelHeight))
-            ?? throw new FormatException("the picture cannot be read");
+        Color32[]? pixels;
+        try
+        {
+            PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
+            if (Picture.Current.Decoder is not { } decoder) return null;
+            pixels = decoder.Decode(new PictureFile(file.Path, file.Bytes, info.PixelWidth, info.PixelHeight));
+        }
+        // Nobody knows what else a library throws for a drawing that it does not understand.
+        catch (Exception e) { throw new FormatException("the picture cannot be read: " + e.Message, e); }
+        return pixels ?? throw new FormatException("the picture cannot be read");
     }
 
     private static byte[] Pack(ContentFile file)

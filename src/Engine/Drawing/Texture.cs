@@ -6,14 +6,14 @@ public class Texture : DeviceResource
     public int Width { get; internal set; }
     public int Height { get; internal set; }
 
-    /// <summary>Rows from the bottom up; null when only the device or a file has them.</summary>
+    /// <summary>Rows from the bottom up, colours multiplied by their alpha; null when only the device or a file has them.</summary>
     public Color32[]? Pixels
     {
         get;
         set
         {
             field = value;
-            TouchRows(0, Height);
+            TouchArea(0, 0, Width, Height);
         }
     }
 
@@ -42,13 +42,13 @@ public class Texture : DeviceResource
         }
     }
 
-    /// <summary>The rows that have changed since the device took its copy.</summary>
-    internal (int First, int End) Changed { get; set; }
+    /// <summary>What was written into the pixels since the device took its copy.</summary>
+    internal List<(int X, int Y, int Width, int Height)> Changes { get; } = [];
 
     /// <summary>Some of the pixels were written in place.</summary>
-    internal void TouchRows(int first, int count)
+    internal void TouchArea(int x, int y, int width, int height)
     {
-        Changed = Changed.End == 0 ? (first, first + count) : (Math.Min(Changed.First, first), Math.Max(Changed.End, first + count));
+        Changes.Add((x, y, width, height));
         Touch();
     }
 

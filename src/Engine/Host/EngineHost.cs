@@ -42,7 +42,6 @@ public sealed partial class EngineHost : IDisposable
         PreferenceStore.Current = preferences = new PreferenceStore(dataFolder);
         Rng.Shared = new Rng(options.Seed ?? (options.TestClock ? 1 : Random.Shared.Next()));
         Screen.Reset();
-        Layers.Set(ReadLayers(options.Content));
         Overlay.On = false;
         World.Current = world = new World();
         ColliderList.Current = new ColliderList();
@@ -62,6 +61,7 @@ public sealed partial class EngineHost : IDisposable
         SoundMixer.Current = sound = new SoundMixer();
         ContentStore.Current = content = new ContentStore(options.Content, options.Types, options.TestClock);
         Scenes.Source = content;
+        Layers.Set(LayerFile.Read(content));
         DrawingContent.Register();
         ShapeContent.Register();
         MotionContent.Register();
@@ -103,13 +103,5 @@ public sealed partial class EngineHost : IDisposable
         // A thread of the program may still write there; what it leaves lies in the system's folder for such things.
         try { Directory.Delete(dataFolder, recursive: true); }
         catch (IOException e) { Log.Warn(dataFolder + " stays: " + e.Message); }
-    }
-
-    private static Dictionary<string, int> ReadLayers(ContentSource content)
-    {
-        Dictionary<string, int> table = [];
-        if (content.Read("builtin/layers") is not { } bytes) return table;
-        foreach ((string name, Doc number) in Doc.Parse("builtin/layers", bytes).Fields) table[name] = number.AsInt();
-        return table;
     }
 }

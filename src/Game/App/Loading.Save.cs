@@ -37,7 +37,6 @@ public sealed partial class Loading
         if (save.databaseFailed) MainBase.quit("The player's save cannot be read: " + save.failure);
         if (MainBase.quitting) yield break;
         RecordLoadStep(LoadStep.LoadSaveData);
-        // Not before: a login can give the player a new id, under which his progress is then written as it is here.
-        PacketHandler.instance.Live()?.startConnecting();
+        if (Settings.Networking) NetworkClient.instance!.onHold = false;
     }
 }

@@ -63,7 +63,13 @@ public sealed partial class Loading : LoadingBase
             yield break;
         }
         Settings.instance!.featuresAsset = features;
-        if (!Settings.Networking) PacketHandler.instance.Live()?.Node.RemoveNow();
+        if (Settings.Networking)
+        {
+            // A login can give the player a new id, under which his progress is then written: it has to wait for his save.
+            NetworkClient.instance!.onHold = true;
+            PacketHandler.instance!.startConnecting();
+        }
+        else PacketHandler.instance.Live()?.Node.RemoveNow();
         RecordLoadStep(LoadStep.LoadInitScene);
 
         DebugWindow.instance.Live()?.populateInGame();

@@ -52,9 +52,7 @@ public abstract partial class MainBase : Component
 
     protected override void OnPause(bool paused)
     {
-        // The start connects once the player's save has been read.
-        if (paused || DataHandler.instance.Live()?._sessionOpenOnce != true || !Settings.Networking
-            || PacketHandler.instance.Live() is not PacketHandler network) return;
+        if (paused || !Settings.Networking || PacketHandler.instance.Live() is not PacketHandler network) return;
         network.applicationResumed();
         network.sendPing(0, null, true);
     }

@@ -65,27 +65,31 @@ public abstract partial class GUIPanelsBase
                 yield return Wait.NextFrame;
             }
 
-        if (FindPanel(request.panel, load.AssetTransform).Live() is GUIPanelBase template)
+        GUIPanelBase? template = FindPanel(request.panel, load.AssetTransform), panel = null;
+        RoutineHandle preparation = default;
+        if (template != null)
+            Try(request.panel, () =>
+            {
+                MakeRoom(template);
+                panel = Instantiate(template, request.linkedItem);
+                preparation = PreparePanel(panel);
+            });
+        bool ready = false;
+        try
         {
-            MakeRoom(template);
-            GUIPanelBase panel = Instantiate(template, request.linkedItem);
-            bool opened = false;
-            try
-            {
-                if (PreparePanel(panel) is { IsRunning: true } preparation) yield return Wait.For(preparation);
-                opened = panel != null;
-            }
-            finally
-            {
-                // The routine was ended, or the panel is gone: what made room for it comes back.
-                if (!opened)
-                {
-                    Tools.Destroy(panel.Live()?.Node);
-                    GiveBack(template);
-                }
-            }
-            if (opened) PanelInstantiated(request.panel, panel!, request.args, request.linkedLoads, request.id);
+            if (preparation.IsRunning) yield return Wait.For(preparation);
+            ready = panel != null;
         }
+        finally
+        {
+            // The panel is gone, or this routine was ended: what made room for it comes back.
+            if (!ready && template != null)
+            {
+                Tools.Destroy(panel.Live()?.Node);
+                GiveBack(template);
+            }
+        }
+        if (ready) PanelInstantiated(request.panel, panel!, request.args, request.linkedLoads, request.id);
 
         ongoingPanelLoad = PanelId.None;
         ongoingPanelLoadId = 0;

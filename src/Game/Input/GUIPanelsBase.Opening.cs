@@ -46,20 +46,26 @@ public abstract partial class GUIPanelsBase
         activePanels.Add(opened);
         opened.id = id;
         opened.panelType = panel;
-        try
+        Try(panel, () =>
         {
             if (opened.addPanelCloser) AddPanelCloser(opened.Node, panel);
             ResizeToSafeArea(opened, true);
             opened.init(args, linkedLoads);
             opened.show();
             OnPanelShown(opened);
-        }
-        catch (Exception e) { Log.Exception(e, "opening of " + panel); }
+        });
         previousPanel = panel;
-        UIController.instance.Live()?.UpdateUI(UIUpdateReason.GUIPanelActivation, panel, "");
+        Try(panel, () => UIController.instance.Live()?.UpdateUI(UIUpdateReason.GUIPanelActivation, panel, ""));
         if (opened.disableInputsWhenOpened && global::Game.EventHandler.instance.Live() is { } events)
             events.inputPressDelay = opened.overrideInputDisableDelay >= 0 ? opened.overrideInputDisableDelay
                 : ResLoad.instance.Live()?.generalConfigsAsset.uiSettings.MinimumPanelDisplayTime ?? 0;
+    }
+
+    /// <summary>Panels wait for each other: none may end the opening of those behind it.</summary>
+    private static void Try(PanelId panel, Action step)
+    {
+        try { step(); }
+        catch (Exception e) { Log.Exception(e, "opening of " + panel); }
     }
 
     /// <summary>Lies behind the whole panel and acts as the back key.</summary>

@@ -85,10 +85,12 @@ public abstract partial class NetworkPacketHandler
         {
             PacketStats stats = packetInfos[id];
             if (stats.countSent == 0 && stats.countReceived == 0) continue;
-            string name = packetIdToName(id), sent = Tools.bytesToHumanReadable(stats.bytesSent, 1);
-            text.Append(CultureInfo.InvariantCulture, $"{"packetId:" + name[..Math.Min(name.Length, 17)],-28}{"sent:" + stats.countSent,-12}");
-            text.Append(CultureInfo.InvariantCulture, $"{"received:" + stats.countReceived,-15}{"dataOut:" + sent,-15}");
-            text.Append("dataIn:").Append(Tools.bytesToHumanReadable(stats.bytesReceived, 1)).Append('\n');
+            string name = packetIdToName(id);
+            text.Append(("packetId:" + name[..Math.Min(name.Length, 17)]).PadRight(28))
+                .Append(("sent:" + ByteOrderUtil.IntToText(stats.countSent)).PadRight(12))
+                .Append(("received:" + ByteOrderUtil.IntToText(stats.countReceived)).PadRight(15))
+                .Append(("dataOut:" + Tools.bytesToHumanReadable(stats.bytesSent, 1)).PadRight(15))
+                .Append("dataIn:").Append(Tools.bytesToHumanReadable(stats.bytesReceived, 1)).Append('\n');
             stats.countSent = stats.countReceived = stats.bytesSent = stats.bytesReceived = 0;
         }
         GameLog.Write(this, text.ToString(), GameLogLevel.DNetwork);

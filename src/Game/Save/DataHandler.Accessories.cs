@@ -9,15 +9,9 @@ public sealed partial class DataHandler
 
     public bool TryUnlockAccessory(AccessoryType accessory)
     {
-        int price = Accessories.GetUnlockPrice(accessory);
-        bool paid = Accessories.GetUnlockType(accessory) switch
-        {
-            UnlockType.TimeInSeconds => getSecondsSinceFirstLaunch() >= price,
-            UnlockType.CompleteMissions => GetCompletedMissionsCount() >= price,
-            UnlockType.MysteryUnlock => true,
-            UnlockType.Coins => TrySpendCoins(price, CurrencySpendReason.unlock_accessory),
-            _ => false,
-        };
+        UnlockType type = Accessories.GetUnlockType(accessory);
+        bool paid = type == UnlockType.MysteryUnlock
+            || TryToPay(type, Accessories.GetUnlockPrice(accessory), CurrencySpendReason.unlock_accessory);
         if (paid) userData.setFlag(Accessories.GetUnlockSaveValue(accessory), true);
         return paid;
     }

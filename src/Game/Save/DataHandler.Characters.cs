@@ -65,16 +65,19 @@ public sealed partial class DataHandler
 
     private bool TryToPay(CharacterType character)
     {
+        UnlockType type = Characters.GetUnlockType(character);
         int price = Characters.GetUnlockPrice(character);
-        return Characters.GetUnlockType(character) switch
-        {
-            UnlockType.Tokens => TrySpendCharactTokens(price),
-            UnlockType.TimeInSeconds => getSecondsSinceFirstLaunch() >= price,
-            UnlockType.CompleteMissions => GetCompletedMissionsCount() >= price,
-            UnlockType.Coins => TrySpendCoins(price, CurrencySpendReason.unlock_character),
-            _ => false,
-        };
+        return type == UnlockType.Tokens ? TrySpendCharactTokens(price) : TryToPay(type, price, CurrencySpendReason.unlock_character);
     }
+
+    /// <summary>The prices that characters and accessories share: time and missions are had or not, coins are spent.</summary>
+    private bool TryToPay(UnlockType type, int price, CurrencySpendReason reason) => type switch
+    {
+        UnlockType.TimeInSeconds => getSecondsSinceFirstLaunch() >= price,
+        UnlockType.CompleteMissions => GetCompletedMissionsCount() >= price,
+        UnlockType.Coins => TrySpendCoins(price, reason),
+        _ => false,
+    };
 
     private static bool IsCharacter(int number) => number is > (int)CharacterType.None and < (int)CharacterType.COUNT;
 }

@@ -46,11 +46,10 @@ public sealed partial class DataHandler
             Loader.currenciesAsset.AppendChestRewards(reward.RewardType, rewards);
             return;
         }
+        Structs.Value value = new(reward.RewardType, reward.RewardValue);
         // The value of an unlock is no amount: two of them stay two.
-        int same = GetCurrencySaveKey(reward.RewardType) == SaveItemId.None
-            ? -1 : rewards.FindIndex(other => other.Type == reward.RewardType);
-        if (same < 0) rewards.Add(new Structs.Value(reward.RewardType, reward.RewardValue));
-        else rewards[same] = new Structs.Value(reward.RewardType, rewards[same].Amount + reward.RewardValue);
+        if (GetCurrencySaveKey(reward.RewardType) == SaveItemId.None) rewards.Add(value);
+        else CurrenciesAsset.Join(rewards, value);
     }
 
     private void GiveClaimRewards(Mission mission, bool silent)

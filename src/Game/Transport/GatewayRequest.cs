@@ -80,7 +80,8 @@ public sealed class GatewayRequest(string ip, ushort port)
         ticksStart = Tools.getTicks();
         if (pingGateway is not null) LoadBalancerClient.instance?.CountPing(id);
         if (!keepalive) return;
-        myRandom = RandomNumberGenerator.GetItems<byte>(NonceBytes, pingGateway is null ? QuestionLength : LoadBalancerClient.bytesNeededForPing);
+        int length = pingGateway is null ? QuestionLength : LoadBalancerClient.bytesNeededForPing;
+        myRandom = RandomNumberGenerator.GetItems<byte>(NonceBytes, length);
         myRandom[0] = Mark;
         // What does not leave is not answered either.
         if (!LoadBalancerClient.LosePacket()) socket.Send(myRandom, 0, myRandom.Length, SocketFlags.None, out _);

@@ -93,7 +93,7 @@ public sealed partial class GatewaySelector
         int sent = 0;
         if (!client.waitingForData)
         {
-            if (getNextGateway(version, listGatewaysTriedLoadBalancer) is GatewayEntry gateway) sent = Ask(client, gateway, alternate: false);
+            if (getNextGateway(version, listGatewaysTriedLoadBalancer) is GatewayEntry next) sent = Ask(client, next, alternate: false);
             else
             {
                 client.waitingForData = true;
@@ -102,7 +102,7 @@ public sealed partial class GatewaySelector
         }
         // Only where the usual ports have failed once.
         else if (LoadBalancerClient.numLoops > 0
-            && getNextGateway(version, listGatewaysTriedLoadBalancerFallback) is GatewayEntry gateway) sent = Ask(client, gateway, alternate: true);
+            && getNextGateway(version, listGatewaysTriedLoadBalancerFallback) is GatewayEntry next) sent = Ask(client, next, alternate: true);
         else client.waitingForDataAlternatePorts = true;
 
         client.numSent += sent;
@@ -186,7 +186,7 @@ public sealed partial class GatewaySelector
             lock (client.lock_ping)
             {
                 listGateways.Sort((a, b) => a.pingTicks.CompareTo(b.pingTicks));
-                return listGateways.Count == 0 ? 2000 : (int)(Math.Min(listGateways[0].pingTicks, 20_000_000) / TimeSpan.TicksPerMillisecond);
+                return listGateways.Count == 0 ? int.MaxValue : (int)(listGateways[0].pingTicks / TimeSpan.TicksPerMillisecond);
             }
     }
 

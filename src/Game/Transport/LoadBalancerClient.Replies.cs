@@ -69,7 +69,8 @@ public sealed partial class LoadBalancerClient
             _ = int.TryParse(fields[2 + more], CultureInfo.InvariantCulture, out int usage);
             _ = short.TryParse(fields[3 + more], CultureInfo.InvariantCulture, out short version);
             if (port == 0 || version == 0 || fields[0].Length < 7) return false;
-            gateways.Add(new GatewayEntry(Reachable(fields[0], request), hasIPv6 ? fields[1] : "", port, port, version, version, usage / 100f));
+            string ip6 = hasIPv6 ? fields[1] : "";
+            gateways.Add(new GatewayEntry(Reachable(fields[0], request), ip6, port, port, version, version, usage / 100f));
         }
         return true;
     }
@@ -128,7 +129,8 @@ public sealed partial class LoadBalancerClient
             client.SuspectTranslation(suspect);
             foreach (GatewayEntry gateway in gateways)
                 if (DnsLookupCache.classifyAddress(gateway.ip4) == DnsLookupCache.AddressKind.IPv4
-                    && IPAddress.TryParse(gateway.ip4, out IPAddress? ip4) && client.checkIPv4EmbeddedInIPv6(ip4.GetAddressBytes(), suspect)) return;
+                    && IPAddress.TryParse(gateway.ip4, out IPAddress? ip4)
+                    && client.checkIPv4EmbeddedInIPv6(ip4.GetAddressBytes(), suspect)) return;
         }
     }
 

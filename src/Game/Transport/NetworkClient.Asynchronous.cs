@@ -29,12 +29,12 @@ public sealed partial class NetworkClient
         connection.Begin(socket, host, port);
         lock (pendingLock)
             if (!pendingConnections.Contains(connection)) pendingConnections.Add(connection);
-        _ = Live(connection, socket, address);
+        _ = Keep(connection, socket, address);
         return true;
     }
 
     /// <summary>From the attempt to the end. What fails on the way ends it.</summary>
-    private async Task Live(NetworkConnection connection, Socket socket, IPAddress address)
+    private async Task Keep(NetworkConnection connection, Socket socket, IPAddress address)
     {
         Stream? stream = null;
         try
@@ -42,7 +42,7 @@ public sealed partial class NetworkClient
             await socket.ConnectAsync(address, connection.port).ConfigureAwait(false);
             lastAliveTicks = Tools.getTicks();
             connection.stream = stream = await Open(connection, socket).ConfigureAwait(false);
-            if (!Adopt(connection)) return;
+            if (connection.socket != socket || !Adopt(connection)) return;
             packetHandler.addMessage(NetworkMessageType.Encrypted, 0);
             while (await connection.Receive(stream).ConfigureAwait(false)) lastAliveTicks = Tools.getTicks();
         }
@@ -53,8 +53,8 @@ public sealed partial class NetworkClient
         catch (Exception e) { GameLog.LogException(GetType(), e); }
         finally
         {
-            // The same record may be on its way again.
-            if (connection.socket == socket)
+            // Closed by others, the same record may be on its way again.
+            if (connection.socket == socket || stream is not null && connection.stream == stream)
             {
                 connection.close();
                 if (useTls || connection.state != ConnectionState.Disconnected) RemovePending(connection);
@@ -70,8 +70,8 @@ public sealed partial class NetworkClient
         connection.setState(ConnectionState.Handshake);
         packetHandler.addMessage(NetworkMessageType.ConnectOkStartHandshake, 0);
         SslStream tls = new(open, leaveInnerStreamOpen: true, certValidation_tls1_0);
-        await tls.AuthenticateAsClientAsync(TlsOptions(ServerName is "" ? connection.ip : ServerName, SslProtocols.Tls12 | SslProtocols.Tls13))
-            .ConfigureAwait(false);
+        string host = ServerName is "" ? connection.ip : ServerName;
+        await tls.AuthenticateAsClientAsync(TlsOptions(host, SslProtocols.Tls12 | SslProtocols.Tls13)).ConfigureAwait(false);
         return tls;
     }
 

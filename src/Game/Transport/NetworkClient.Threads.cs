@@ -18,13 +18,14 @@ public sealed partial class NetworkClient
     public void zombifySocket()
     {
         if (threadedCon?.state == ConnectionState.Encrypted) threadedCon.wantToZombify = true;
+        if (con is not NetworkConnection abandoned) return;
         lock (conLock)
         {
-            if (con is null) return;
-            con.Abandon();
             con = null;
             connected = false;
         }
+        abandoned.Abandon();
+        RemovePending(abandoned);
     }
 
     private void BeginThread(IPAddress address, ushort port)

@@ -78,7 +78,8 @@ public sealed partial class NetworkClient : Component
         bool otherAddressIsNext = !manualThreading && otherGatewayAddressNotTried;
         if (timeSinceLastConnectTry <= RetrySeconds && !otherAddressIsNext) return;
         timeSinceLastConnectTry = 0;
-        if (connectionAttempts.Count > MostAttempts) Say("too many connection attempts open " + ByteOrderUtil.IntToText(connectionAttempts.Count));
+        int open = connectionAttempts.Count;
+        if (open > MostAttempts) Say("too many connection attempts open " + ByteOrderUtil.IntToText(open));
         else tryConnect();
     }
 

@@ -56,7 +56,8 @@ public sealed class NetworkConnection
         connected?.Close(0);
         open?.Dispose();
         if (current == ConnectionState.Encrypted) NetworkClient.instance.Live()?.Forget(this);
-        setState(current is ConnectionState.Handshake or ConnectionState.Encrypted ? ConnectionState.Disconnected : ConnectionState.NotConnected);
+        bool reached = current is ConnectionState.Handshake or ConnectionState.Encrypted;
+        setState(reached ? ConnectionState.Disconnected : ConnectionState.NotConnected);
     }
 
     /// <summary>Forgets the socket without closing it.</summary>

@@ -25,7 +25,7 @@ public sealed class OpenURLiOS : Component
     public void CloseWebView(Action<int>? closed) => CloseWebViewTapped();
     public void CloseWebViewTapped() => Tools.Destroy(Node);
 
-    protected override void OnCreate() =>
+    protected override void OnStart() =>
         WebView.AnchorMax = WebView.AnchorMax with { Y = Screen.SafeArea.Max.Y / Screen.Height };
 
     protected override void OnFrame()

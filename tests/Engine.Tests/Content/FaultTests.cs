@@ -50,6 +50,8 @@ public sealed class FaultTests
     [InlineData("scenes/Bad.scene", """{ "nodes": { "A": 1 } }""", "(1,19): error C102: a node is an object")]
     [InlineData("scenes/Bad.scene", """{ "node": {} }""", "(1,11): error C103: scenes know no node")]
     [InlineData("resources/Bad.list", "", "(1,1): error C105: the list is empty")]
+    [InlineData("builtin/layers", "{ \"Default\": 0,, }", "(1,16): error C101: ")]
+    [InlineData("builtin/layers", "{ \"Default\": 0, \"Far\": 32 }", "(1,24): error C102: layers go from 0 to 31")]
     [InlineData("resources/Bad.thing", "x", "(1,1): error C105: nothing reads files with this ending")]
     public void Other_broken_files_do_so_too(string path, string text, string expected) =>
         Assert.StartsWith(path + expected, Assert.Single(Check(path, text)).ToString());

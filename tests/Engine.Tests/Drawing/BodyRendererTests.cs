@@ -19,7 +19,7 @@ public sealed class BodyRendererTests : DrawingTest
         BodyRenderer body = AddBody();
         Cube(default, Picture.Current.Defaults.World, arm);     // hung on it later
         Frame();
-        Assert.Equal(["Materials/World.mat", "hat", "skin", "skin"], Drawn.LastMaterials.Order(StringComparer.Ordinal));
+        Assert.Equal(["Materials/World.mat", "hat", "skin"], Drawn.LastMaterials.Order(StringComparer.Ordinal));
 
         body.Enabled = false;
         Frame();
@@ -29,6 +29,8 @@ public sealed class BodyRendererTests : DrawingTest
         arm.Active = false;
         Frame();
         Assert.Equal(["hat", "skin"], Drawn.LastMaterials.Order(StringComparer.Ordinal));
+        Assert.Equal(0, SizeOf(arm));
+        Assert.Equal(1, SizeOf(hips), 4);
     }
 
     [Fact]
@@ -71,8 +73,19 @@ public sealed class BodyRendererTests : DrawingTest
         copy.Position = new Vector3(0, 0, 20);
         model.Active = false;
         Frame();
-        Assert.Equal(2, Drawn.LastMaterials.Count(name => name == "skin"));
+        Assert.Single(Drawn.LastMaterials, name => name == "skin");
         Assert.All(Drawn.Passes[0].Items, item => Assert.Equal(20, item.World.Translation.Z));
+    }
+
+    [Fact]
+    public void A_mirrored_part_shows_its_outside()
+    {
+        AddBody();
+        Frame();
+        Assert.Equal([0, 1, 0, 2, 3, 2], Body().Mesh.Indices());
+        arm.LocalScale = new Vector3(-1, 1, 1);
+        Frame();
+        Assert.Equal([0, 1, 0, 2, 2, 3], Body().Mesh.Indices());
     }
 
     private BodyRenderer AddBody()
@@ -91,7 +104,27 @@ public sealed class BodyRendererTests : DrawingTest
     private Vector3 PlaceOf(Node node)
     {
         Frame();
-        Mesh mesh = node.Get<MeshFilter>()!.Mesh!;
-        return Drawn.Passes[0].Items.Single(item => ReferenceEquals(item.Mesh, mesh)).World.Translation;
+        (Vector3 low, Vector3 high) = CornersOf(node);
+        return (low + high) / 2;
+    }
+
+    private float SizeOf(Node node)
+    {
+        (Vector3 low, Vector3 high) = CornersOf(node);
+        return high.X - low.X;
+    }
+
+    /// <summary>Where the two corners of the hips' or the arm's cube were drawn.</summary>
+    private (Vector3 Low, Vector3 High) CornersOf(Node node)
+    {
+        (Mesh mesh, Matrix4x4 world) = Body();
+        int first = node == hips ? 0 : 2;
+        return (Vector3.Transform(mesh.Positions[first], world), Vector3.Transform(mesh.Positions[first + 1], world));
+    }
+
+    private (Mesh Mesh, Matrix4x4 World) Body()
+    {
+        DrawItem item = Drawn.Passes[0].Items.Single(item => item.Material.Name == "skin");
+        return ((Mesh)item.Mesh, item.World);
     }
 }

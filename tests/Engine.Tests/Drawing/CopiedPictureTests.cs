@@ -36,7 +36,7 @@ public sealed class CopiedPictureTests
         Node second = first.Copy();
         first.RemoveNow();
         host.Frame();
-        Assert.Equal(5, picture.Length);
+        Assert.Equal(4, picture.Length);
         Assert.Equal(picture, Describe());
         Assert.Equal(new Rect(0, 640, 720, 640), drawn.Passes[0].Pass.Viewport);
         Assert.True(second != null);
@@ -47,5 +47,5 @@ public sealed class CopiedPictureTests
 
     private static string ShapeOf(DeviceResource mesh) => mesh is StreamMesh stream
         ? string.Join(' ', stream.Vertices.ToArray().Select(corner => corner.Position + " " + corner.Uv + " " + corner.Color))
-        : mesh.InstanceId.ToString(CultureInfo.InvariantCulture);
+        : string.Join(' ', ((Mesh)mesh).Positions);
 }

@@ -67,8 +67,8 @@ public sealed class DrawingContentTests
         Assert.Same(texture, sprite.Texture);
         Assert.Equal(new Vector2(30, 20.5f), sprite.Size);
         Assert.Equal(new Vector4(1, 2, 3, 4), sprite.Border);
-        ContentStore.Current.Faults = static _ => { };
-        Assert.Null(Load<Texture>("pictures/textures/endless.png"));
+        // The sign of a broken picture needs some room.
+        Assert.True(Load<Sprite>("pictures/textures/endless.png")!.Size.X > 0);
     }
 
     [Fact]

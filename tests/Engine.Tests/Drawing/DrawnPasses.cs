@@ -20,6 +20,7 @@ internal sealed class DrawnPasses : IGraphics
     public bool TryCreate(RenderTexture texture) => texture.Width > 0;
     public Color32 ReadPixel(RenderTexture texture, int x, int y) => default;
     public void Upload(Mesh mesh) { }
+    public void Upload(Texture texture) { }
     public void Warm(Shader shader) { }
     public void Release(DeviceResource resource) { }
     public void End() { }

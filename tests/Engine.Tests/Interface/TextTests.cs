@@ -1,3 +1,6 @@
+using System.Text;
+using Engine.Tests.Drawing;
+
 namespace Engine.Tests.Interface;
 
 /// <summary>Letters are half as wide as high here, Chinese signs square; a line is 1.2 times the font size high.</summary>
@@ -24,6 +27,33 @@ public sealed class TextTests : IDisposable
         UiRect rect = text.Node.Get<UiRect>()!;
         rect.SizeDelta = new(width, 0);
         Ui.Near(new(width, height), rect.Size);
+    }
+
+    [Fact]
+    public void What_a_font_has_warmed_up_is_not_drawn_anew_when_a_text_shows_it()
+    {
+        CountedGlyphs glyphs = new();
+        using TestHost drawing = new(new HostOptions { Content = new MemorySource(), Glyphs = glyphs, Graphics = new DrawnPasses() });
+        Font.Main.Warm("0123456789 ", size: 40, edge: 3);
+        Assert.Equal(20, glyphs.Drawn);
+        UiText text = Ui.Text(Ui.Canvas().Node, "2017 346 589");
+        (text.FontSize, text.EdgeWidth) = (40, 3);
+        drawing.Frame();
+        Assert.Equal(20, glyphs.Drawn);
+        text.Text = "A";
+        drawing.Frame();
+        Assert.Equal(22, glyphs.Drawn);
+    }
+
+    private sealed class CountedGlyphs : IGlyphs
+    {
+        private readonly PlainGlyphs plain = new();
+
+        public int Drawn { get; private set; }
+
+        public bool Has(FontFace face, Rune rune) => plain.Has(face, rune);
+        public GlyphSize Measure(FontFace face, Rune rune, float size) => plain.Measure(face, rune, size);
+        public void Draw(FontFace face, Rune rune, float size, float edge, Span<byte> pixels, int stride) => Drawn++;
     }
 
     [Theory]

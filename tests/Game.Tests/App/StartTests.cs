@@ -81,6 +81,16 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void The_game_connects_once_the_players_save_has_been_read()
+    {
+        using (Program.StartInMenu(folder.Path)) MainBase.UserDataInstance.setStat(StatId.CountRuns, 7);
+        using TestHost host = Program.Start(folder.Path, new ChangedContent(Switches, """{ "type": "FeatureOnOff", "networking": true }"""));
+        host.Until(() => NetworkClient.instance.Live() is { onHold: true });
+        host.Until(() => NetworkClient.instance.Live() is { onHold: false });
+        Assert.Equal(7, MainBase.UserDataInstance.getStat(StatId.CountRuns));
+    }
+
+    [Fact]
     public void A_fast_start_comes_to_the_same_end()
     {
         using TestHost host = Program.Start(folder.Path);

@@ -52,7 +52,8 @@ public sealed class AddressTests
         using NetworkHost game = new();
         lock (game.Client.lockIPv6)
             Assert.Equal(other != "", game.Client.checkIPv4EmbeddedInIPv6([192, 0, 2, 33], IPAddress.Parse(seen).GetAddressBytes()));
-        if (other != "")
-            Assert.Equal(other, NetworkClient.createIPv6_EmbeddedIPv4(game.Client.networkIPv6Prefix!, game.Client.networkIPv6Suffix!, "198.51.100.7"));
+        if (other == "") return;
+        (byte[] prefix, byte[] suffix) = (game.Client.networkIPv6Prefix!, game.Client.networkIPv6Suffix!);
+        Assert.Equal(other, NetworkClient.createIPv6_EmbeddedIPv4(prefix, suffix, "198.51.100.7"));
     }
 }

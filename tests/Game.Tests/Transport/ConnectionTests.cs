@@ -90,6 +90,20 @@ public sealed class ConnectionTests
         game.Until(() => peer.Clients == 1);
     }
 
+    [Theory, MemberData(nameof(Ways))]
+    public void An_abandoned_connection_stays_open_for_the_server(bool tls, bool threads)
+    {
+        using ScriptedPeer peer = new(tls);
+        using NetworkHost game = new(peer);
+        game.Client.manualThreading = threads;
+        game.Connect(peer);
+        game.Until(() => peer.Clients == 1);
+        game.Client.zombifySocket();
+        game.Until(() => !game.Client.connected);
+        game.Client.timeSinceLastConnectTry = 5;
+        game.Until(() => peer.Clients == 2);
+    }
+
     [Theory]
     [InlineData(true, 1, 0)]
     [InlineData(false, 1, 1)]

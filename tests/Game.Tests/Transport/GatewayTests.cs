@@ -81,7 +81,7 @@ public sealed class GatewayTests
 
     public static TheoryData<string, byte[], string?> Lists => new()
     {
-        { "binary", ScriptedPeer.ListOf(new GatewayEntry("1.2.3.4", "2001:db8::1", 40_000, 40_000, 26, 25, 0.35f)), "1.2.3.4 2001:db8::1 40000 25-26 0.35" },
+        { "binary", ScriptedPeer.ListOf(new GatewayEntry("1.2.3.4", "::5", 40_000, 40_000, 26, 25, 0.35f)), "1.2.3.4 ::5 40000 25-26 0.35" },
         { "at home", ScriptedPeer.ListOf(Gateway(7000)), "127.0.0.1  7000 25-25 0" },
         { "without addresses", [3, 0, 0, 0x1B, 0x58, 10, 0, 1, 0, 2, 0, 0, 0, 0], "127.0.0.1  7000 1-2 0.1" },
         { "too short", [3, 0, 0, 0, 0, 0, 0, 0, 0], "none" },
@@ -139,7 +139,7 @@ public sealed class GatewayTests
         GatewayEntry gateway = Gateway(7000);
         GatewayRequest Ping(int id) => new("127.0.0.1", (ushort)(onAlternatePort ? GatewaySelector.alternatePortUdp : 7001))
         {
-            myRandom = [], pingGateway = gateway, id = id, bytesReceived = 8, ticksStart = 1, ticksEnd = 1 + millis * TimeSpan.TicksPerMillisecond,
+            pingGateway = gateway, id = id, bytesReceived = 8, ticksStart = 1, ticksEnd = 1 + millis * TimeSpan.TicksPerMillisecond,
         };
         client.onGatewayReply(Ping(id: 7));
         Assert.Equal((0, 2 * TimeSpan.TicksPerSecond), (client.pingsReceived, gateway.pingTicks));

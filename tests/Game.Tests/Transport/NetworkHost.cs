@@ -8,11 +8,14 @@ internal sealed class NetworkHost : IDisposable
 {
     private static readonly TimeSpan Limit = TimeSpan.FromSeconds(30);
 
-    private readonly StringWriter log = new();
+    private readonly StringWriter text = new();
+    // Other threads write too.
+    private readonly TextWriter log;
 
     public NetworkHost(ScriptedPeer? peer = null)
     {
-        Host = new TestHost(new HostOptions { Content = new MemorySource(), Types = [typeof(GameInfo).Assembly], Log = TextWriter.Synchronized(log) });
+        log = TextWriter.Synchronized(text);
+        Host = new TestHost(new HostOptions { Content = new MemorySource(), Types = [typeof(GameInfo).Assembly], Log = log });
         DnsLookupCache.Resolver = _ => [IPAddress.Loopback];
         NetworkClient.pinnedRootCertificate = PeerAuthority.Root;
         NetworkClient.pinnedIntermediateCertificate = PeerAuthority.Intermediate;
@@ -31,7 +34,7 @@ internal sealed class NetworkHost : IDisposable
     public FeatureOnOff Features { get; } = new() { networking = true };
     public NetworkClient Client { get; }
     public PacketHandler Handler { get; }
-    public string Log { get { lock (log) return log.ToString(); } }
+    public string Log { get { lock (log) return text.ToString(); } }
 
     /// <summary>Runs frames in real time until what happens on other threads has come through.</summary>
     public void Until(Func<bool> condition) => Wait(() =>

@@ -80,7 +80,8 @@ public sealed class PacketStreamTests : IDisposable
     public void A_payload_in_pieces_is_packets_again()
     {
         // Longer than the connection's buffer at first, and with another payload inside.
-        byte[] payload = [.. Pongs(1, 2), .. ScriptedPeer.Bytes(new LargePacket { _data = Pongs(3) }), .. Pongs([.. new long[20_000]]), .. Pongs(4)];
+        byte[] inner = ScriptedPeer.Bytes(new LargePacket { _data = Pongs(3) });
+        byte[] payload = [.. Pongs(1, 2), .. inner, .. Pongs([.. new long[20_000]]), .. Pongs(4)];
         int first = 400_000, second = 10;
         peer.Send(new LargePacket { _data = payload[..first], dataRemaining = payload.Length - first });
         peer.Send(new LargePacket { _data = payload[first..(first + second)], dataRemaining = payload.Length - first - second });

@@ -27,7 +27,9 @@ public sealed partial class Canvas : Component
     public int Order { get; set { field = value; Rehung(); } }
 
     /// <summary>Pixels of the picture for one unit.</summary>
-    public float Scale => MathF.Min(Screen.Width / 720f, Screen.Height / 1280f);
+    public float Scale => PictureScale;
+
+    internal static float PictureScale => MathF.Min(Screen.Width / 720f, Screen.Height / 1280f);
 
     /// <summary>It has the whole picture to itself, in front of a camera or above everything.</summary>
     internal bool FillsPicture => OwnCamera != null || Mode != CanvasMode.World && Outer == null;

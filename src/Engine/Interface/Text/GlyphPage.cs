@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One texture of glyphs: white, with their coverage as alpha, packed in rows.</summary>
+/// <summary>One texture of glyphs: white, as strong as they cover their pixels, packed in rows.</summary>
 internal sealed class GlyphPage
 {
     public const int Side = 1024;
@@ -13,7 +13,6 @@ internal sealed class GlyphPage
 
     public GlyphPage()
     {
-        Array.Fill(pixels, new Color32(255, 255, 255, 0));
         Texture = Texture.Blank(Side, Side);
         Texture.Pixels = pixels;
         TryAdd([255, 255, 255, 255, 255, 255, 255, 255, 255], 3, 3, out Rect solid);
@@ -32,8 +31,11 @@ internal sealed class GlyphPage
         if (!TryFind(width + Gap, height + Gap, out int x, out int y)) return false;
         for (int row = 0; row < height; row++)
             for (int column = 0; column < width; column++)
-                pixels[(y + height - 1 - row) * Side + x + column] = new Color32(255, 255, 255, coverage[row * width + column]);
-        Texture.TouchRows(y, height);
+            {
+                byte covered = coverage[row * width + column];
+                pixels[(y + height - 1 - row) * Side + x + column] = new Color32(covered, covered, covered, covered);
+            }
+        Texture.TouchArea(x, y, width, height);
         uv = new Rect(x / (float)Side, y / (float)Side, width / (float)Side, height / (float)Side);
         return true;
     }

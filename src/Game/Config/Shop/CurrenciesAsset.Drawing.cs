@@ -17,7 +17,7 @@ public sealed partial class CurrenciesAsset
         foreach (ChestGuaranteedReward reward in contents.ChestGuaranteedRewards) draws[(int)reward.CurrencyTier] += reward.Count;
         DrawTiers(contents.ChestRandomRewards, draws);
         for (CurrencyTierId tier = CurrencyTierId.Tier_1; tier < CurrencyTierId.COUNT; tier++)
-            for (int i = draws[(int)tier]; i > 0; i--) Add(rewards, DrawTierReward(tier));
+            for (int i = draws[(int)tier]; i > 0; i--) Join(rewards, DrawTierReward(tier));
         return rewards;
     }
 
@@ -45,10 +45,11 @@ public sealed partial class CurrenciesAsset
         for (int i = 0; i < count; i++) draws[Tools.doRandomSelect(weights)]++;
     }
 
-    private static void Add(List<Structs.Value> rewards, Structs.Value drawn)
+    /// <summary>Adds an amount to a list, where it joins one of its type.</summary>
+    internal static void Join(List<Structs.Value> rewards, Structs.Value added)
     {
-        int same = rewards.FindIndex(reward => reward.Type == drawn.Type);
-        if (same < 0) rewards.Add(drawn);
-        else rewards[same] = new Structs.Value(drawn.Type, rewards[same].Amount + drawn.Amount);
+        int same = rewards.FindIndex(reward => reward.Type == added.Type);
+        if (same < 0) rewards.Add(added);
+        else rewards[same] = new Structs.Value(added.Type, rewards[same].Amount + added.Amount);
     }
 }

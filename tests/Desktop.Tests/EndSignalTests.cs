@@ -1,0 +1,36 @@
+using System.Diagnostics;
+
+namespace Desktop.Tests;
+
+public sealed class EndSignalTests
+{
+    [Fact]
+    public void A_request_that_is_answered_ends_nothing_and_repeated_signals_are_the_same_request()
+    {
+        int ended = 0;
+        using EndSignals signals = new(TimeSpan.FromSeconds(1), () => ended++);
+        Assert.False(signals.Received);
+        Send("TERM");
+        Send("HUP");
+        Assert.True(SpinWait.SpinUntil(() => signals.Received, 10_000));
+        Thread.Sleep(1200);
+        Assert.Equal(0, ended);
+        Send("INT");
+        Assert.True(SpinWait.SpinUntil(() => ended == 1, 10_000), "asking again does not end the process");
+    }
+
+    [Fact]
+    public void One_without_an_answer_ends_the_process()
+    {
+        int ended = 0;
+        using EndSignals signals = new(TimeSpan.FromSeconds(0.2), () => ended++);
+        Send("TERM");
+        Assert.True(SpinWait.SpinUntil(() => ended == 1, 10_000));
+    }
+
+    private static void Send(string signal)
+    {
+        using Process kill = Process.Start("kill", ["-" + signal, Environment.ProcessId.ToString(CultureInfo.InvariantCulture)]);
+        kill.WaitForExit();
+    }
+}
