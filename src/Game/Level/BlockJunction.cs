@@ -1,15 +1,53 @@
 namespace Game;
 
-public sealed partial class BlockJunction
+/// <summary>The side roads of a block at which the way divides. A road that is not there answers with zeros and ignores what it is told.</summary>
+public sealed class BlockJunction
 {
     public JunctionRoute[] AlternativeRoutes = [];
 
-    public BlockStatus GetRouteStatus(MovementDirection direction) => NotYet.Answer<BlockStatus>(default);
-    public float GetRouteAngle(MovementDirection direction) => NotYet.Answer(0f);
-    public float GetRouteStartZ(MovementDirection direction) => NotYet.Answer(0f);
-    public float GetRouteEndX(MovementDirection direction) => NotYet.Answer(0f);
-    public float GetRouteBlockGenY(MovementDirection direction) => NotYet.Answer(0f);
-    public void SetRouteBlockGenY(MovementDirection direction, float y) => NotYet.Say();
-    public void AdvanceRoute(MovementDirection direction, float distance) => NotYet.Say();
-    public float EnterRoute(MovementDirection direction) => NotYet.Answer(0f);
+    public BlockStatus GetRouteStatus(MovementDirection direction) => Route(direction).ObjectStatus;
+    public float GetRouteAngle(MovementDirection direction) => Route(direction).DirectionAngle;
+    public float GetRouteStartZ(MovementDirection direction) => Route(direction).StartingZPos;
+    public float GetRouteBlockGenY(MovementDirection direction) => Route(direction).BlockGenY;
+    public void SetRouteBlockGenY(MovementDirection direction, float y) => Route(direction).BlockGenY = y;
+
+    /// <summary>Where the road's next block goes.</summary>
+    public float GetRouteEndX(MovementDirection direction)
+    {
+        ref JunctionRoute route = ref Route(direction);
+        return route.StartingXPos + route.XDistance;
+    }
+
+    /// <summary>Begins the road, once.</summary>
+    internal void StartRoute(MovementDirection direction, float offsetX, float startZ)
+    {
+        ref JunctionRoute route = ref Route(direction);
+        if (route.ObjectStatus != BlockStatus.Loading) return;
+        float side = direction switch { MovementDirection.Right => 1, MovementDirection.Left => -1, _ => 0 };
+        (route.StartingXPos, route.StartingZPos, route.DirectionAngle) = (side * offsetX, startZ, side * 90);
+        route.ObjectStatus = BlockStatus.Active;
+    }
+
+    public void AdvanceRoute(MovementDirection direction, float distance)
+    {
+        ref JunctionRoute route = ref Route(direction);
+        if (route.ObjectStatus == BlockStatus.Active) route.XDistance += route.DirectionAngle > 0 ? distance : -distance;
+    }
+
+    /// <summary>New blocks go to the end of this road from now on. Answers the z at which it begins once it lies ahead.</summary>
+    public float EnterRoute(MovementDirection direction)
+    {
+        ref JunctionRoute route = ref Route(direction);
+        if (route.ObjectStatus != BlockStatus.Active) return 0;
+        LevelController level = LevelController.instance!;
+        level.zPosForNextBlock = level.zPosFarActivated = route.StartingZPos + MathF.Abs(route.XDistance - route.StartingXPos);
+        return route.StartingZPos - MathF.Abs(route.StartingXPos);
+    }
+
+    private ref JunctionRoute Route(MovementDirection direction)
+    {
+        for (int i = 0; i < AlternativeRoutes.Length; i++)
+            if (AlternativeRoutes[i].Direction == direction) return ref AlternativeRoutes[i];
+        return ref (new JunctionRoute[1])[0];
+    }
 }

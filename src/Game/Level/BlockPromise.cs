@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A place in the level that a block has, or is going to have.</summary>
-public sealed partial class BlockPromise(BlockTemplate template)
+public sealed class BlockPromise(BlockTemplate template)
 {
     public Block? Block { get; set; }
     public Vector3 Position { get; set; }
@@ -18,6 +18,18 @@ public sealed partial class BlockPromise(BlockTemplate template)
     /// <summary>With what was inserted behind it.</summary>
     public float GetLength() => extraDistanceAdded + Template.BlockLength * LayerIds.LanePieceLength;
     public bool IsBlockActivated => Block != null && Block.MyStatus > BlockStatus.Loaded;
-    public void MakeJunction(MovementDirection[] directions) => NotYet.Say();
-    public void StartRoute(MovementDirection direction, float startOffsetX, float startZ) => NotYet.Say();
+
+    /// <summary>The roads begin once the block has its place.</summary>
+    public void MakeJunction(MovementDirection[] directions)
+    {
+        MyJunctionRoot = this;
+        MyJunction = new BlockJunction
+        {
+            AlternativeRoutes = [.. directions.Select(static direction =>
+                new JunctionRoute { ObjectStatus = BlockStatus.Loading, Direction = direction })],
+        };
+    }
+
+    public void StartRoute(MovementDirection direction, float startOffsetX, float startZ) =>
+        MyJunction!.StartRoute(direction, startOffsetX, startZ);
 }

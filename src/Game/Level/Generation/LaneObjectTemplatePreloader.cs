@@ -1,14 +1,17 @@
 namespace Game;
 
-/// <summary>The same as <see cref="TemplatePreloader"/> for lane objects.</summary>
-public sealed partial class LaneObjectTemplatePreloader(int slotCount)
+public sealed class LaneObjectTemplatePreloader(int slotCount) : TemplateSlots(slotCount)
 {
-    public Node?[] prefabs { get; } = new Node?[slotCount];
-    public BundleLoadRequest?[] resourceRequests { get; } = new BundleLoadRequest?[slotCount];
-    /// <summary>By <see cref="LaneObjectKey"/>.</summary>
-    public IntDict<BundleLoadRequest> ongoingLoads { get; } = new(slotCount);
+    public void RequestLaneObject(int slot, Site site, LaneObjectType type, bool usesSharedAsset, int objectAssetIndex)
+    {
+        if (IsMissing(slot, ResLoad.GetLaneObjectCached(site, type, usesSharedAsset, objectAssetIndex))
+            && ResLoad.GetLaneObjectPath(site, type, usesSharedAsset, objectAssetIndex) is { } path)
+            Load(slot, path);
+    }
 
-    public void RequestLaneObject(int slot, Site site, LaneObjectType type, bool usesSharedAsset, int objectAssetIndex) => NotYet.Say();
-    public Node? CompleteLaneObject(int slot, Site site, LaneObjectType type, bool usesSharedAsset, int objectAssetIndex) =>
-        NotYet.Answer<Node?>(null);
+    public Node? CompleteLaneObject(int slot, Site site, LaneObjectType type, bool usesSharedAsset, int objectAssetIndex)
+    {
+        if (TakeLoaded(slot)) ResLoad.AddLaneObjectCached(site, type, usesSharedAsset, objectAssetIndex, prefabs[slot]!);
+        return prefabs[slot];
+    }
 }

@@ -1,19 +1,38 @@
 namespace Game;
 
-/// <summary>
-/// The templates that a job is going to place, each in a numbered slot: asked for at once, completed one by one as the job comes to them.
-/// </summary>
-public sealed partial class TemplatePreloader(int slotCount)
+/// <summary>Templates that a site has under numbers, and its props.</summary>
+public sealed class TemplatePreloader(int slotCount) : TemplateSlots(slotCount)
 {
-    public Node?[] prefabs { get; } = new Node?[slotCount];
-    /// <summary>Empty where the template was there already.</summary>
-    public BundleLoadRequest?[] resourceRequests { get; } = new BundleLoadRequest?[slotCount];
-    /// <summary>By number of the template: slots that need the same one share its load.</summary>
-    public ShortDict<BundleLoadRequest> ongoingLoads { get; } = new(slotCount);
+    public void RequestLanePart(int slot, int id, Site site)
+    {
+        if (IsMissing(slot, ResLoad.instance!.GetLanePartCached(site, id))) Load(slot, ThemeInfoAsset.GetLanePartPath(site, id));
+    }
 
-    public void RequestLanePart(int slot, short id, Site site) => NotYet.Say();
-    public void RequestTerrain(int slot, short id, Site site) => NotYet.Say();
-    public void RequestProp(int slot, Site site, LaneObjectType type) => NotYet.Say();
-    public Node? CompleteLanePart(int slot, short id, Site site) => NotYet.Answer<Node?>(null);
-    public Node? CompleteTerrain(int slot, short id, Site site) => NotYet.Answer<Node?>(null);
+    public Node? CompleteLanePart(int slot, int id, Site site)
+    {
+        if (TakeLoaded(slot)) ResLoad.instance!.AddLanePartCached(site, id, prefabs[slot]!);
+        return prefabs[slot];
+    }
+
+    public void RequestTerrain(int slot, int id, Site site)
+    {
+        if (IsMissing(slot, ResLoad.instance!.GetSiteTerrainCached(site, id))) Load(slot, ThemeInfoAsset.GetTerrainPath(site, id));
+    }
+
+    public Node? CompleteTerrain(int slot, int id, Site site)
+    {
+        if (TakeLoaded(slot)) ResLoad.instance!.AddSiteTerrainCached(site, id, prefabs[slot]!);
+        return prefabs[slot];
+    }
+
+    public void RequestProp(int slot, Site site, LaneObjectType type)
+    {
+        if (IsMissing(slot, ResLoad.instance!.GetPropCached(site, type))) Load(slot, ThemeInfoAsset.GetPropPath(site, type));
+    }
+
+    public Node? CompleteProp(int slot, Site site, LaneObjectType type)
+    {
+        if (TakeLoaded(slot)) ResLoad.instance!.AddPropCached(site, type, prefabs[slot]!);
+        return prefabs[slot];
+    }
 }

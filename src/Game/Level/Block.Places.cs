@@ -1,0 +1,53 @@
+namespace Game;
+
+// Where things stand on the block. In a mirrored one left is right, and what looks to the left looks to the right.
+public sealed partial class Block
+{
+    public static Lane GetLaneWithLaneIndex(int laneCount, int laneIndex) => laneCount == 3 ? (Lane)(laneIndex - 1) : Lane.Middle;
+    public Vector3 ModifyLaneobjectPosition(Vector3 p) => p with { X = p.X * LaneObjectPosMult };
+    public Vector3 ModifyLaneobjectRotationEuler(Vector3 euler) => euler with { Y = euler.Y * LaneObjectPosMult };
+
+    /// <summary>Hangs an object below the block where its layout has it.</summary>
+    internal void PlaceLaneObject(Node laneObject, in BlockInfo.LaneObject placement)
+    {
+        laneObject.SetParent(LaneObjectsHolder, keepWorld: false);
+        if (placement.CustomPosition)
+        {
+            laneObject.LocalPosition = ModifyLaneobjectPosition(placement.Position);
+            laneObject.LocalEuler = ModifyLaneobjectRotationEuler(placement.Rotation);
+            laneObject.LocalScale = placement.Scale;
+            return;
+        }
+        laneObject.LocalPosition = ModifyLaneobjectPosition(new Vector3(LevelController.GetLaneXPos(placement.Lane, placement.Width),
+            LevelController.GetObjectYPos(placement.Layer), placement.Position.Z));
+        laneObject.LocalRotation = Quaternion.Identity;
+    }
+
+    /// <summary>Places a child of a group; for a single object it only draws what the placement leaves to chance.</summary>
+    public void SetupLaneObject(Node? laneObject, in BlockInfo.LaneObject placement, byte randomIndex, float speed, bool asChild,
+        int childIndex)
+    {
+        if (laneObject == null) return;
+        // Nobody uses the lane, but what is drawn afterwards depends on it.
+        if (placement.RandomizeLane) LevelController.GetRandomLane((RandomStream)randomIndex);
+        if (!asChild) return;
+        bool hasParent = placement.GroupType == LaneObjectGroupType.GroupWithParent;
+        laneObject.LocalPosition = !hasParent && placement.GroupCurve != GroupCurveType.None
+            ? ModifyLaneobjectPosition(laneObject.Parent!.Get<LaneObject>()!.GetCurvedChildOffset(childIndex, speed))
+            : PositionLaneObjectChild(hasParent ? placement.ParentZBounds : 0, placement.ChildrenZBounds, childIndex,
+                placement.ChildObjectExtraOffset, hasParent ? 1 : 0);
+    }
+
+    /// <summary>Children stand in a row, behind their parent if the group has one.</summary>
+    public static Vector3 PositionLaneObjectChild(float parentZBounds, float childrenZBounds, int childIndex, float extraOffset,
+        int parentCount) =>
+        new(0, 0, 0.5f * childrenZBounds + parentZBounds + childIndex * childrenZBounds + (parentCount + childIndex) * extraOffset);
+
+    /// <summary>Shows or hides what stands in a lane of a terrain slice that has places for obstacles.</summary>
+    public void SetTerrainObstacle(int terrainPieceIndex, Lane lane, bool active)
+    {
+        Node places = TerrainHolder.Child(0).Child(terrainPieceIndex).Child(0);
+        int middle = places.ChildCount switch { 3 => 1, 5 => 2, _ => 0 };
+        places.Child(middle + (int)lane).Active = active;
+    }
+}

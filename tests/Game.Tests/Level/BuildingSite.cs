@@ -1,0 +1,108 @@
+using System.Numerics;
+using Game.Tests.Config;
+
+namespace Game.Tests.Level;
+
+/// <summary>A level whose blocks are built at once, out of plain templates that are there already.</summary>
+internal sealed class BuildingSite : IDisposable
+{
+    public const Site Town = Site.MiniScene_MiniTown;
+
+    private readonly LoadedConfig game = new();
+
+    public BuildingSite()
+    {
+        (game.Configs.LaneWidth, game.Configs.LayerHeight) = (2.5f, 1.5f);
+        game.Loader.SiteTemplates[(int)Town] = new SiteTemplate { site = Town, LanePartMirrorOverrideIndexes = [2, 1, 0] };
+        game.Loader.laneObjectInfoAsset = new LaneObjectInfoAsset { infos = new LaneObjectInfo[(int)LaneObjectType.COUNT] };
+        game.Loader.missionsAsset = new MissionsAsset { Missions = [new Mission()] };
+        foreach (LaneObjectType type in Enum.GetValues<LaneObjectType>())
+            if (type.ToString().StartsWith("Collectable_", StringComparison.Ordinal))
+                game.Loader.laneObjectInfoAsset.infos[(int)type].LaneObjectAssetType = LaneObjectAssetType.Collectable;
+        Level = new Node("LevelController").Add<LevelController>();
+        Level.Level = new Node("Level");
+        Level.randGens = [new(1), new(2)];
+        Level.BlockPrefab = MakeBlockTemplate();
+        game.Loader.AddPropCached(Town, LaneObjectType.Prop_AntiShadow, Template<Prop>("AntiShadow"));
+        for (int id = 0; id < 5; id++)
+        {
+            game.Loader.AddLanePartCached(Town, id, Template<LaneAsset>("Part" + id));
+            game.Loader.AddSiteTerrainCached(Town, id, Template<LaneAsset>("Slice" + id));
+        }
+    }
+
+    public LevelController Level { get; }
+    public GeneralConfigsAsset Configs => game.Configs;
+    public JobQueue Queue { get; } = new();
+
+    public static Node Template<T>(string name) where T : Component, new()
+    {
+        Node node = new(name);
+        node.Add<T>();
+        return node;
+    }
+
+    /// <summary>An obstacle whose hull is a node of its own.</summary>
+    public LaneObject AddObstacle(LaneObjectType type)
+    {
+        LaneObject obstacle = Template<LaneObject>(type.ToString()).Get<LaneObject>()!;
+        obstacle.ObjectType = type;
+        obstacle.CustomShape = true;
+        obstacle.MyColliderHolder = new Node("Hull", obstacle.Node);
+        obstacle.MyColliderHolder.Add<BoxCollider>().Center = new Vector3(1, 0, 0);
+        obstacle.LaneObjectGraphics = new Node("Graphics", obstacle.Node);
+        ResLoad.AddLaneObjectCached(Town, type, true, 0, obstacle.Node);
+        return obstacle;
+    }
+
+    public ObjectPool AddPool(LaneObjectType type, int items)
+    {
+        Node template = Template<LaneObject>(type.ToString());
+        template.Get<LaneObject>()!.ObjectType = type;
+        template.Add<Collectable>().CollectableType = type;
+        template.Add<MeshRenderer>();
+        game.Loader.DictToCollectablePrefabArray[type] = [template];
+        Queue.AddJob(new PoolSetupStep(type, items, Level.Node, 0, 0), false);
+        Run();
+        return Level.DictObjectPools[type];
+    }
+
+    public static BlockTemplate Design(int length, params BlockInfo.LaneObject[] objects) => new()
+    {
+        Site = Town, BlockLength = length, TerrainAssetIndexes = new int[length], LaneObjects = objects, objectFlags = BlockFlags.DisableMirroring,
+    };
+
+    /// <summary>Builds the block at the end of the road.</summary>
+    public Block Build(BlockTemplate template) => Queued(template).Block!;
+
+    public BlockPromise Queued(BlockTemplate template, MovementDirection direction = MovementDirection.Forward)
+    {
+        BlockPromise promise = new(template);
+        BlockActivateJob.PlacePromise(promise, direction);
+        Level.ActiveBlocks.Add(promise);
+        Queue.AddJob(new BlockInstantiateJob(promise, direction != MovementDirection.Forward), false);
+        BlockSetupStep.QueueBlockBuild(Queue, 0, false, promise, false, Site.None, direction);
+        Run();
+        return promise;
+    }
+
+    public void Run()
+    {
+        for (int tries = 0; tries < 1000 && !Queue.IsEmpty; tries++) Queue.Run(1);
+        Assert.True(Queue.IsEmpty);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private static Node MakeBlockTemplate()
+    {
+        Node node = new("Block") { Active = false };
+        Block block = node.Add<Block>();
+        block.LaneHolder = new Node("Lanes", node);
+        block.TerrainHolder = new Node("Terrain", node);
+        block.PropsHolder = new Node("Props", node);
+        block.LaneObjectsHolder = new Node("Objects", node);
+        block.LevelTriggersHolder = new Node("Triggers", node);
+        return node;
+    }
+}
