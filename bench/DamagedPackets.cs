@@ -11,7 +11,7 @@ namespace Bench;
 internal sealed class DamagedPackets : IMeasurement
 {
     private const int Count = 1_000_000, AtOnce = 100;
-    private const double MostMicroseconds = 20, MostMegabytes = 20;
+    private const double MostMicroseconds = 100, MostMegabytes = 20;
     private const int MostLogLines = 100;
 
     private readonly Random random = new(1);

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
@@ -92,17 +93,23 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
             parts[i] = (total, mesh.Indices(i).Length);
             total += parts[i].Count;
         }
-        int[] all = new int[total];
-        for (int i = 0; i < parts.Length; i++) mesh.Indices(i).CopyTo(all, parts[i].First);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices);
-        if (mesh.Positions.Length > ushort.MaxValue)
+        IndexType = mesh.Positions.Length > ushort.MaxValue ? DrawElementsType.UnsignedInt : DrawElementsType.UnsignedShort;
+        int size = IndexType == DrawElementsType.UnsignedInt ? sizeof(int) : sizeof(ushort);
+        byte[] room = ArrayPool<byte>.Shared.Rent(total * size);
+        for (int i = 0; i < parts.Length; i++)
         {
-            IndexType = DrawElementsType.UnsignedInt;
-            gl.BufferData<int>(BufferTargetARB.ElementArrayBuffer, all, BufferUsageARB.StaticDraw);
-            return;
+            Span<byte> part = room.AsSpan(parts[i].First * size, parts[i].Count * size);
+            if (size == sizeof(int)) mesh.Indices(i).CopyTo(MemoryMarshal.Cast<byte, int>(part));
+            else Shorten(mesh.Indices(i), MemoryMarshal.Cast<byte, ushort>(part));
         }
-        IndexType = DrawElementsType.UnsignedShort;
-        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, Array.ConvertAll(all, static i => (ushort)i), BufferUsageARB.StaticDraw);
+        gl.BufferData<byte>(BufferTargetARB.ElementArrayBuffer, room.AsSpan(0, total * size), BufferUsageARB.StaticDraw);
+        ArrayPool<byte>.Shared.Return(room);
+    }
+
+    private static void Shorten(int[] from, Span<ushort> to)
+    {
+        for (int i = 0; i < to.Length; i++) to[i] = (ushort)from[i];
     }
 
     private static nint SizeOf<T>(T[] values) where T : unmanaged => values.Length * sizeof(T);

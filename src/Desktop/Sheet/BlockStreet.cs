@@ -12,7 +12,10 @@ internal sealed class BlockStreet(BlockTemplate block, Node road)
     {
         foreach (BlockTemplate block in blocks.Blocks)
         {
-            yield return new RunCell(block.BlockIdentifier.ToString(), block.Site, Builder(block, static street => street.BuildStreet())) { Part = 0.5f };
+            yield return new RunCell(block.BlockIdentifier.ToString(), block.Site, Builder(block, static street => street.BuildStreet()))
+            {
+                Part = 0.5f,
+            };
             yield return new AboveCell(block.BlockLength * PieceLength, Builder(block, static street => street.BuildBlock()));
         }
     }
@@ -43,7 +46,8 @@ internal sealed class BlockStreet(BlockTemplate block, Node road)
     private void BuildBlock()
     {
         for (int row = 0; row < block.BlockLength; row++)
-            BuildRow(row, row < block.LanePieces.Length ? [.. block.LanePieces[row].LaneParts.Select(static part => part.AssetIndex)] : [0, 1, 2],
+            BuildRow(row,
+                row < block.LanePieces.Length ? [.. block.LanePieces[row].LaneParts.Select(static part => part.AssetIndex)] : [0, 1, 2],
                 row < block.TerrainAssetIndexes.Length ? block.TerrainAssetIndexes[row] : 0);
         foreach (BlockInfo.Prop prop in block.Props)
         {
@@ -65,13 +69,15 @@ internal sealed class BlockStreet(BlockTemplate block, Node road)
     private void Put(in BlockInfo.LaneObject placed)
     {
         Vector3 place = placed.CustomPosition ? placed.Position
-            : new Vector3(LevelController.GetLaneXPos(placed.Lane, placed.Width), LevelController.GetObjectYPos(placed.Layer), placed.Position.Z);
+            : new Vector3(LevelController.GetLaneXPos(placed.Lane, placed.Width), LevelController.GetObjectYPos(placed.Layer),
+                placed.Position.Z);
         if (placed.GroupType != LaneObjectGroupType.Group)
         {
             Put(ResLoad.GetLaneObjectPath(block.Site, placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex), place);
             return;
         }
-        string? child = ResLoad.GetLaneObjectPath(block.Site, placed.ChildObjectType, placed.ChildUsesSharedAsset, placed.ChildObjectAssetIndex);
+        string? child = ResLoad.GetLaneObjectPath(block.Site, placed.ChildObjectType, placed.ChildUsesSharedAsset,
+            placed.ChildObjectAssetIndex);
         for (int i = 0; i < placed.ChildObjectCount; i++)
             Put(child, place + new Vector3(0, 0, i * (placed.ChildrenZBounds + placed.ChildObjectExtraOffset)));
     }

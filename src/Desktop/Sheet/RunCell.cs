@@ -44,7 +44,8 @@ internal sealed class RunCell : SheetCell
         if (level.Root.Child("Background") is not Node template) return;
         Node background = template.Copy(root);
         background.Active = true;
-        if (background.Get<Background>() is Background far) background.LocalPosition = new Vector3(0, far.backgroundYPos, far.backgroundZPos);
+        if (background.Get<Background>() is Background far)
+            background.LocalPosition = new Vector3(0, far.backgroundYPos, far.backgroundZPos);
     }
 
     private static void AddRunner(Node root)

@@ -49,7 +49,8 @@ internal sealed class SheetCells
             Console.Error.WriteLine("No template has all nodes of " + clip.Name + ".");
             return;
         }
-        for (int i = 0; i < Moments; i++) all.Add(new ClipCell(clip, actor, clip.Length * i / (clip.Loops ? Moments : Moments - 1), angles));
+        for (int i = 0; i < Moments; i++)
+            all.Add(new ClipCell(clip, actor, clip.Length * i / (clip.Loops ? Moments : Moments - 1), angles));
     }
 
     /// <summary>The last of the sheet's own templates that a clip can move, else the courier, else the first of all others.</summary>

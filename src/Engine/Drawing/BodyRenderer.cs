@@ -6,8 +6,11 @@ namespace Engine;
 /// </summary>
 public sealed partial class BodyRenderer : Renderer
 {
+    /// <summary>Where a unit has fewer pixels, the body is drawn with simpler meshes if there are any.</summary>
+    private const float FewestPixels = 45;
+
     private readonly List<MeshFilter> pieces = [];
-    private BodyMesh? body;
+    private BodyMesh? near, far;
 
     public Node[] Parts = [];
 
@@ -19,7 +22,8 @@ public sealed partial class BodyRenderer : Renderer
 
     internal override void Collect(DrawList list, Vector3 center)
     {
-        body ??= new BodyMesh(pieces.Count);
+        bool isFar = list.PixelsAt(center) < FewestPixels;
+        BodyMesh body = isFar ? far ??= new BodyMesh(pieces.Count) : near ??= new BodyMesh(pieces.Count);
         // Corners lie around the node, so that they are exact far from the world's middle as well.
         Vector3 origin = Node.Position;
         Matrix4x4 toBody = Scaling() * Matrix4x4.CreateTranslation(-origin);
@@ -29,7 +33,9 @@ public sealed partial class BodyRenderer : Renderer
             MeshFilter piece = pieces[i];
             bool shown = Shows(piece);
             any |= shown;
-            body.Place(i, piece != null ? piece.Mesh : null, shown, shown ? PlaceOf(piece!.Node) * toBody : default);
+            Mesh? mesh = piece != null ? piece.Mesh : null;
+            if (isFar && mesh != null && mesh.Simpler != null) mesh = mesh.Simpler;
+            body.Place(i, mesh, shown, shown ? PlaceOf(piece!.Node) * toBody : default);
         }
         if (!any) return;
         body.Pose();

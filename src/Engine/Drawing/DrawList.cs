@@ -38,6 +38,14 @@ public sealed class DrawList
         }
     }
 
+    /// <summary>How many pixels of the picture a unit of the world has at a place.</summary>
+    internal float PixelsAt(Vector3 place)
+    {
+        if (Camera == null) return 1;
+        float near = Camera.Projection.M22 * Camera.Pixels.Height / 2;
+        return Camera.Orthographic ? near : near / MathF.Max(-Vector3.Transform(place, view).Z, 0.01f);
+    }
+
     internal void Begin(Camera? camera)
     {
         Camera = camera;

@@ -64,6 +64,9 @@ public sealed class Mesh : DeviceResource
         Bounds = Bounds.Between(min, max);
     }
 
+    /// <summary>What may be drawn in its place where it is seen small; none for most.</summary>
+    internal Mesh? Simpler { get; set; }
+
     /// <summary>Raised when positions and normals were written in place: the device renews them alone.</summary>
     internal int Moves { get; private set; }
 

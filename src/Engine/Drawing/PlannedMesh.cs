@@ -5,12 +5,16 @@ internal sealed class PlannedMesh(Vector3[] positions, Vector3[] normals, Color3
 {
     private Mesh? made;
 
+    /// <summary>The same with fewer corners, where somebody has a use for it.</summary>
+    public PlannedMesh? Simpler { get; set; }
+
     public Mesh ToMesh(string name)
     {
         if (made != null) return made;
         made = new Mesh { Name = name, Positions = positions, Normals = normals, Colors = colors };
         made.SetUv(0, uvs);
         made.SetIndices(indices);
+        made.Simpler = Simpler?.ToMesh(name);
         return made;
     }
 }

@@ -20,7 +20,11 @@ public sealed partial class Main
             LoadingScreenBase.instance.ShowScreenDarken(true, Color.Black, FadeDuration);
             yield return Wait.RealSeconds(FadeDuration);
         }
-        GUIPanels.instance.Live()?.CloseAllGUIPanels(PanelId.None, false);
+        if (GUIPanels.instance.Live() is GUIPanels panels)
+        {
+            panels.CloseAllGUIPanels(PanelId.None, false);
+            panels.DestroyBackground();
+        }
         TakeAlong(hidePlayer: teleports);
 
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");

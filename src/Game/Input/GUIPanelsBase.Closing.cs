@@ -13,7 +13,9 @@ public abstract partial class GUIPanelsBase
     {
         Log.Info("SDK：  CloseGUIPanel  " + panel);
         Write("Close panel " + panel, GameLogLevel.DLevel2);
-        Close(GetInstance(panel), immediate, destroyBackground);
+        GUIPanelBase? open = GetInstance(panel);
+        if (open != null) Log.Info("SDK：  ClosePanelImpl  " + panel);
+        Close(open, immediate, destroyBackground);
     }
 
     /// <summary>Makes room for a panel. A dialog only covers the others, and its template is returned.</summary>

@@ -9,6 +9,8 @@ public abstract partial class InputHandlerBase : Component
 {
     private const float LeastDotsPerCentimeter = 10, UsualDotsPerCentimeter = 150;
 
+    private static readonly TouchHandler Ignore = static (_, _) => { };
+
     /// <summary>What touches can find in the scene.</summary>
     public int layerMask;
     public float mousePinchSensitivity = 150;
@@ -71,6 +73,4 @@ public abstract partial class InputHandlerBase : Component
     /// <summary>Frames that load do not count: the player would press what is about to go.</summary>
     private static bool IsLoading => GUIPanels.instance.Live()?.loadingPanelsCount > 0
         || Main.instance.Live() is Main { menuIsLoading: true } or Main { RuntimeStatisticsValues.GameState: GameState.LoadingScreen };
-
-    private static readonly TouchHandler Ignore = static (_, _) => { };
 }

@@ -9,6 +9,8 @@ public abstract partial class NetworkPacketHandler : Component
     /// <summary>The first id of an account; a lower one says that there is none.</summary>
     public const long VALID_USERID = 10;
 
+    private GatewaySelector? gateways;
+
     public static NetworkPacketHandler? instance { get; private protected set; }
 
     public long userId { get; set; }
@@ -35,7 +37,7 @@ public abstract partial class NetworkPacketHandler : Component
     public CustomTimeoutList customTimeoutList { get; } = new();
 
     /// <summary>Finds the gateways, from the first call on.</summary>
-    public GatewaySelector gatewayList => field ??= createGatewayList();
+    public GatewaySelector gatewayList => gateways ??= createGatewayList();
     public NetworkGeneralEvents generalEvents { get; private set; } = null!;
     /// <summary>The search for a login's puzzle, while it runs.</summary>
     public LoginPuzzleSolver? puzzleSolver { get; set; }
@@ -130,25 +132,25 @@ public abstract partial class NetworkPacketHandler : Component
         puzzleSolver = null;
     }
 
-    protected override void OnDestroy() => gatewayList.stopCheckingLoadBalancer();
+    protected override void OnDestroy() => gateways?.stopCheckingLoadBalancer();
 
     private GatewaySelector createGatewayList()
     {
-        GatewaySelector gateways = new(networkVersion, Client.hostDNS, Client.hostGamePort);
-        if (Settings.Features.Live() is not FeatureOnOff features) return gateways;
+        GatewaySelector made = new(networkVersion, Client.hostDNS, Client.hostGamePort);
+        if (Settings.Features.Live() is not FeatureOnOff features) return made;
         GeneralAssetsSettings addresses = SettingsBase.instance!.generalAssetsSettings;
         if (features.officeServerTest)
         {
-            gateways.overrideDns = addresses.officeTestServerDns;
+            made.overrideDns = addresses.officeTestServerDns;
             GatewaySelector.alternatePortUdp = 123;
             Client.certCheck_RemoteCertificateChainErrors = false;
         }
         if (features.lanNetworking)
         {
-            gateways.overrideLanDns = addresses.officeTestServerLanIp;
+            made.overrideLanDns = addresses.officeTestServerLanIp;
             Client.certCheck_IgnoreAllErrors = true;
         }
-        return gateways;
+        return made;
     }
 
     private void UpdateGateways()

@@ -88,6 +88,21 @@ public sealed class BodyRendererTests : DrawingTest
         Assert.Equal([0, 1, 0, 2, 2, 3], Body().Mesh.Indices());
     }
 
+    [Fact]
+    public void Far_away_simpler_meshes_stand_in_and_near_again_the_full_ones()
+    {
+        AddBody();
+        Mesh simpler = new() { Positions = [default, default, default] };
+        simpler.SetIndices([0, 1, 2]);
+        arm.Get<MeshFilter>()!.Mesh!.Simpler = simpler;
+        Assert.Equal([4, 5, 4], new[] { 10f, 60, 10 }.Select(distance =>
+        {
+            model.Position = new Vector3(0, 0, distance);
+            Frame();
+            return Body().Mesh.Positions.Length;
+        }));
+    }
+
     private BodyRenderer AddBody()
     {
         // Parts are known before the component wakes, as they are in a template.

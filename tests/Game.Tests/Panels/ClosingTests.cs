@@ -81,5 +81,10 @@ public sealed class ClosingTests
         host.Run(0.5f);
         Assert.True(background.PanelCamera == null);
         Assert.Equal(UIBackgroundType.None, Manager.GetCurrentBackground());
+
+        host.Show(PanelId.UiCanvas_Leaderboards);
+        Main.instance!.loadLevel();
+        host.Until(() => !Main.instance.menuIsLoading);
+        Assert.Null(Scenes.First<UIBackground>());
     }
 }

@@ -59,7 +59,7 @@ public sealed class GatewayTests
             return LoadBalancerClient.numLoops == 5;
         });
         Assert.Equal([53, 123, 80, 443], ports);
-        Assert.InRange(silent.Questions, 5, 6);
+        game.Wait(() => silent.Questions == 5);
         Assert.False(game.Client.checkingNetworkStatus);
     }
 

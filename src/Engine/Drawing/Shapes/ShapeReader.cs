@@ -1,10 +1,15 @@
 namespace Engine;
 
-/// <summary>Reads the list of a node's shapes. What is wrong is reported and left out.</summary>
-internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> report)
+/// <summary>
+/// Reads the list of a node's shapes. What is wrong is reported and left out. The simpler ones, for things seen small, have half
+/// the sides.
+/// </summary>
+internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> report, bool simpler = false)
 {
     /// <summary>A slip of the finger could ask for more than there is memory for.</summary>
     private const int MostCopies = 1000;
+
+    private const int FewestSides = 5;
 
     public List<Shape> Read(Doc list)
     {
@@ -26,6 +31,12 @@ internal sealed class ShapeReader(Func<Doc, Color> color, Action<DocException> r
         foreach ((string key, Doc value) in item.Fields)
             if (!shape.Read(key, value) && !ReadPlace(shape, key, value) && (shape is GroupShape || !ReadLook(shape, key, value)))
                 report(value.Fault("this shape knows no " + key, ContentCodes.Name));
+        if (simpler)
+        {
+            shape.Sides = Math.Min(shape.Sides, Math.Max(FewestSides, shape.Sides / 2));
+            // So few sides look round only when light passes softly over all edges between them.
+            shape.Smooth = MathF.Max(shape.Smooth, 360f / FewestSides + 1);
+        }
         if (VolumeOf(shape, item) * MathF.Abs(shape.Scale.X * shape.Scale.Y * shape.Scale.Z) < 1e-9f && !shape.IsFlat)
             report(item.Fault("this shape has no volume"));
         return shape;

@@ -30,26 +30,7 @@ internal sealed class CheckedBlocks : IDisposable
         IEnumerable<Lane[]> draws = [[]];
         foreach (BlockInfo.LaneObject placed in block.LaneObjects)
             if (placed.RandomizeLane) draws = [.. draws.SelectMany(static draw => Enum.GetValues<Lane>().Select(lane => (Lane[])[.. draw, lane]))];
-        return draws.Select(drawn => Road(block, drawn));
-    }
-
-    /// <summary>What of a block's objects and holes one runs into.</summary>
-    private Road Road(BlockTemplate block, Lane[] drawn)
-    {
-        List<RoadBox> boxes = [];
-        for (int i = 0, next = 0; i < block.LaneObjects.Length; i++)
-        {
-            BlockInfo.LaneObject placed = block.LaneObjects[i];
-            Lane lane = placed.RandomizeLane ? drawn[next++] : placed.Lane;
-            if (placed.CannotCollide || placed.GroupType == LaneObjectGroupType.Group) continue;
-            if (ResLoad.GetLaneObjectAssetType(placed.ObjectType, false) != LaneObjectAssetType.Obstacle) continue;
-            Vector3 place = placed.CustomPosition ? placed.Position
-                : new Vector3(LevelController.GetLaneXPos(lane, placed.Width), LevelController.GetObjectYPos(placed.Layer), placed.Position.Z);
-            foreach (RoadBox box in Shape(Path(block.Site, placed)!)) boxes.Add(box.At(place, i));
-        }
-        foreach (LaneTrigger hole in block.LevelTriggers)
-            boxes.Add(new RoadBox(hole.center - hole.size / 2, hole.center + hole.size / 2));
-        return new Road(boxes);
+        return draws.Select(drawn => Road.Of(block, drawn, placed => Shape(Path(block.Site, placed)!)));
     }
 
     /// <summary>The template's file as the content names it.</summary>

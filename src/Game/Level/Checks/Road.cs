@@ -11,6 +11,27 @@ internal sealed class Road(IEnumerable<RoadBox> boxes)
     /// <summary>In the order in which one comes to them.</summary>
     public RoadBox[] Boxes { get; } = [.. boxes.OrderBy(box => box.Min.Z)];
 
+    /// <summary>What of a block's objects and holes one runs into.</summary>
+    /// <param name="drawn">The lanes of the objects that choose theirs by chance.</param>
+    /// <param name="shape">The boxes of an object around its place.</param>
+    public static Road Of(BlockTemplate block, IReadOnlyList<Lane> drawn, Func<BlockInfo.LaneObject, IEnumerable<RoadBox>> shape)
+    {
+        List<RoadBox> boxes = [];
+        for (int i = 0, next = 0; i < block.LaneObjects.Length; i++)
+        {
+            BlockInfo.LaneObject placed = block.LaneObjects[i];
+            Lane lane = placed.RandomizeLane ? drawn[next++] : placed.Lane;
+            if (placed.CannotCollide || placed.GroupType == LaneObjectGroupType.Group) continue;
+            if (ResLoad.GetLaneObjectAssetType(placed.ObjectType, false) != LaneObjectAssetType.Obstacle) continue;
+            Vector3 place = placed.CustomPosition ? placed.Position
+                : new Vector3(LevelController.GetLaneXPos(lane, placed.Width), LevelController.GetObjectYPos(placed.Layer), placed.Position.Z);
+            foreach (RoadBox box in shape(placed)) boxes.Add(box.At(place, i));
+        }
+        foreach (LaneTrigger hole in block.LevelTriggers)
+            boxes.Add(new RoadBox(hole.center - hole.size / 2, hole.center + hole.size / 2));
+        return new Road(boxes);
+    }
+
     /// <summary>What he touches there.</summary>
     public RoadBox? Hit(float x, float z, float feet, bool isSliding)
     {

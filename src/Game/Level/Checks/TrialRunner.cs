@@ -4,10 +4,8 @@ namespace Game;
 internal struct TrialRunner(Road road, float speed, float laneWidth)
 {
     /// <summary>Seconds between two looks at what he touches.</summary>
-    public const float Tick = 0.01f;
-    /// <summary>Seconds from the beginning of a lane change to the next move.</summary>
-    public const float ChangeTime = 0.45f;
-    private const float Turn = 0.25f, AirTime = 0.6f, JumpTime = 0.5f, Fall = 10, TakeOff = 0.2f, Arc = 7.6f;
+    private const float Tick = 0.01f;
+    private const float ChangeTime = 0.45f, Turn = 0.25f, AirTime = 0.6f, JumpTime = 0.5f, Fall = 10, TakeOff = 0.2f, Arc = 7.6f;
 
     public float X { get; set; }
     public float Z { get; set; }
@@ -17,6 +15,15 @@ internal struct TrialRunner(Road road, float speed, float laneWidth)
 
     /// <summary>Whether he stands on level ground, from where any move may begin.</summary>
     public readonly bool CanMove => MathF.Abs(road.Floor(X, Z, Feet, out bool isRamp) - Feet) <= 0.01f && !isRamp;
+
+    /// <param name="seconds">Until the next move. A jump says itself how long it takes.</param>
+    public bool Do(TrialMove move, ref float seconds) => move switch
+    {
+        TrialMove.Jump => Jump(out seconds),
+        TrialMove.Left => ChangeLane(-1),
+        TrialMove.Right => ChangeLane(1),
+        _ => Run(seconds, move == TrialMove.Slide),
+    };
 
     public bool Run(float seconds, bool isSliding = false)
     {

@@ -5,26 +5,42 @@ internal sealed class WaySearch(Road road, float laneWidth, float speed, float l
 {
     /// <summary>Seconds between two moments at which a move may begin.</summary>
     private const float Step = 0.05f;
-    private const float ShortestSlide = 0.4f, LongestSlide = 0.7f;
+
+    /// <summary>With the seconds until the next one. A slide may be broken off.</summary>
+    private static readonly (TrialMove Move, float Seconds)[] Moves =
+    [
+        (TrialMove.Jump, 0), (TrialMove.Left, 0.45f), (TrialMove.Right, 0.45f),
+        .. Enumerable.Range(0, 7).Select(static i => (TrialMove.Slide, 0.4f + i * Step)),
+    ];
 
     private readonly record struct Moment(int Time, int Lane, float Feet);
 
-    private readonly HashSet<Moment> seen = [];
-    private readonly PriorityQueue<Moment, int> open = new();
+    /// <summary>Every moment that was reached, and how.</summary>
+    private readonly Dictionary<Moment, (Moment From, TrialMove Move, int Moves)> reached = [];
+    private readonly PriorityQueue<Moment, (int Moves, int Time)> open = new();
     private float lead;
 
     /// <summary>The farthest place that was reached, and what stands there.</summary>
     public (float Z, RoadBox Wall) Farthest { get; private set; } = (float.MinValue, default);
 
+    /// <summary>The moves of the way that was found, and where each of them begins.</summary>
+    public List<(float Z, TrialMove Move)> Way { get; } = [];
+
     /// <param name="before">How far before the block he comes running.</param>
     public bool Find(int lane, float before)
     {
         lead = before;
-        Add(new Moment(0, lane, 0));
+        Moment start = new(0, lane, 0);
+        reached[start] = default;
+        open.Enqueue(start, default);
         while (open.TryDequeue(out Moment now, out _))
         {
-            if (At(now).Z >= length) return true;
-            Follow(now);
+            if (At(now).Z < length) Follow(now);
+            else
+            {
+                Trace(now, start);
+                return true;
+            }
         }
         return false;
     }
@@ -38,37 +54,31 @@ internal sealed class WaySearch(Road road, float laneWidth, float speed, float l
     {
         TrialRunner runner = At(now);
         bool canMove = runner.CanMove;
-        if (runner.Run(Step)) Add(new Moment(now.Time + 1, now.Lane, runner.Feet));
+        if (runner.Run(Step)) Add(new Moment(now.Time + 1, now.Lane, runner.Feet), now, TrialMove.Run);
         else Note(runner);
         if (!canMove) return;
-        Try(now, now.Lane, static (ref TrialRunner runner, float _, out float seconds) => runner.Jump(out seconds));
-        for (int side = -1; side <= 1; side += 2)
-            if (Math.Abs(now.Lane + side) <= 1)
-                Try(now, now.Lane + side, static (ref TrialRunner runner, float side, out float seconds) =>
-                {
-                    seconds = TrialRunner.ChangeTime;
-                    return runner.ChangeLane((int)side);
-                }, side);
-        for (float slide = ShortestSlide; slide < LongestSlide + Step / 2; slide += Step)
-            Try(now, now.Lane, static (ref TrialRunner runner, float slide, out float seconds) => runner.Run(seconds = slide, isSliding: true), slide);
+        foreach ((TrialMove move, float seconds) in Moves)
+        {
+            int lane = now.Lane + (move == TrialMove.Left ? -1 : move == TrialMove.Right ? 1 : 0);
+            if (Math.Abs(lane) <= 1) Try(now, lane, move, seconds);
+        }
     }
 
-    private delegate bool Move(ref TrialRunner runner, float value, out float seconds);
-
-    private void Try(Moment now, int lane, Move move, float value = 0)
+    private void Try(Moment now, int lane, TrialMove move, float seconds)
     {
         Moment after = default;
         for (int late = 0; late <= lateSteps; late++)
         {
             TrialRunner runner = At(now);
-            if (!runner.Run(late * Step) || !move(ref runner, value, out float seconds))
+            float taken = seconds;
+            if (!runner.Run(late * Step) || !runner.Do(move, ref taken))
             {
                 Note(runner);
                 return;
             }
-            after = new Moment(now.Time + late + (int)MathF.Ceiling(seconds / Step - 0.001f), lane, runner.Feet);
+            after = new Moment(now.Time + late + (int)MathF.Ceiling(taken / Step - 0.001f), lane, runner.Feet);
         }
-        Add(after);
+        Add(after, now, move);
     }
 
     private void Note(in TrialRunner stopped)
@@ -76,10 +86,19 @@ internal sealed class WaySearch(Road road, float laneWidth, float speed, float l
         if (stopped.Z > Farthest.Z) Farthest = (stopped.Z, stopped.Stopped!.Value);
     }
 
-    /// <summary>The farthest moment is followed first: most blocks are soon passed.</summary>
-    private void Add(Moment moment)
+    /// <summary>Few moves go first, and with equally many the farthest moment: so a player would run.</summary>
+    private void Add(Moment moment, Moment from, TrialMove move)
     {
         moment = moment with { Feet = MathF.Round(moment.Feet, 2) };
-        if (seen.Add(moment)) open.Enqueue(moment, -moment.Time);
+        int moves = reached[from].Moves + (move == TrialMove.Run ? 0 : 1);
+        if (reached.TryGetValue(moment, out (Moment, TrialMove, int Moves) known) && known.Moves <= moves) return;
+        reached[moment] = (from, move, moves);
+        open.Enqueue(moment, (moves, -moment.Time));
+    }
+
+    private void Trace(Moment end, Moment start)
+    {
+        for (Moment now = end; now != start; now = reached[now].From)
+            if (reached[now] is { Move: not TrialMove.Run } step) Way.Insert(0, (At(step.From).Z, step.Move));
     }
 }

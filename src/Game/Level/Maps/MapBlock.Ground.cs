@@ -116,14 +116,14 @@ internal sealed partial class MapBlock
     /// <summary>One box for the holes that follow one another in a lane. It leaves the edges free and is lower than a jump.</summary>
     private IEnumerable<Doc> HoleTriggers()
     {
-        const float edge = 0.75f;
+        const float edge = 0.75f, laneWidth = 2.5f;
         foreach ((int piece, int lane) in holes.Order())
         {
             if (holes.Contains((piece - 1, lane))) continue;
             int end = piece + 1;
             while (holes.Contains((end, lane))) end++;
             yield return values.Record(Name,
-                ("center", values.Vector(Name, (lane - 1) * 2.5f, -0.225f, (piece + end) * PieceLength / 2)),
+                ("center", values.Vector(Name, (lane - 1) * laneWidth, -0.225f, (piece + end) * PieceLength / 2)),
                 ("size", values.Vector(Name, 2.2f, 1.55f, (end - piece) * PieceLength - 2 * edge)));
         }
     }

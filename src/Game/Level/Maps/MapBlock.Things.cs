@@ -25,14 +25,11 @@ internal sealed partial class MapBlock
         if (z <= lastRow) throw start.Fault(string.Create(CultureInfo.InvariantCulture, $"rows go up: {z} comes after {lastRow}"));
         lastRow = z;
         List<Cell> cells = [];
-        while (words.Peek is { } text)
+        while (words.Peek is not null)
         {
-            if (text is "." or "=" or "hole") cells.Add(new Cell(words.Take(""), null));
-            else
-            {
-                MapThing thing = head.TakeThing(words, file);
-                cells.Add(new Cell(words.At, thing));
-            }
+            Doc at = words.Next;
+            bool isMark = words.Skip(".") || words.Skip("=") || words.Skip("hole");
+            cells.Add(new Cell(at, isMark ? null : head.TakeThing(words, file)));
         }
         if (cells.Count != 3)
             throw start.Fault("a row has three cells, here are " + cells.Count.ToString(CultureInfo.InvariantCulture));
@@ -58,9 +55,9 @@ internal sealed partial class MapBlock
             float z = Place(start);
             int count = 0;
             GroupCurveType curve = GroupCurveType.None;
-            if (item.Peek is ['x', .. var digits] && int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out count))
+            if (item.Peek is ['x', .. var digits] && int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out count) && count > 0)
                 item.Take("");
-            else if (Enum.TryParse(item.Peek, out curve) && Curves.TryGetValue(curve, out count)) item.Take("");
+            else if (MapWords.IsName(item.Peek, out curve) && Curves.TryGetValue(curve, out count)) item.Take("");
             else if (areCoins) throw (item.Peek is null ? item.At : item.Take("")).Fault("how many? x4 or a curve");
             if (curve == GroupCurveType.FullJump) z = Inside(start, z - JumpStart);
             MapThing thing = areCoins && item.Peek is null

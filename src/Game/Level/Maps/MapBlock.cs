@@ -43,21 +43,21 @@ internal sealed partial class MapBlock(ContentFile file, MapHead head, Doc name)
         while (words.Peek is { } text)
         {
             Doc word = words.Take("");
-            if (text == "pieces") pieces = (int)words.TakeNumber("how long? pieces N");
+            if (text == "pieces") pieces = words.TakeCount("how long? pieces N");
             else if (text == "steps") steps = Steps(words.Take("which steps? steps 1-2, or steps 3-"));
             else if (text == "to")
             {
                 targets.Add(words.Take("to which site?"));
-                if (Enum.TryParse(words.Peek, out Site _)) targets.Add(words.Take(""));
+                if (MapWords.IsName(words.Peek, out Site _)) targets.Add(words.Take(""));
             }
             else if (text == "end") isEnd = true;
             else if (text == "mission") isForMissions = true;
-            else if (Enum.TryParse(text, out BlockType kind)) type = kind;
-            else if (Enum.TryParse(text, out BlockDifficulty level)) difficulty = level;
-            else if (Enum.TryParse(text, out BlockFlags flag)) flags |= flag;
+            else if (MapWords.IsName(text, out BlockType kind)) type = kind;
+            else if (MapWords.IsName(text, out BlockDifficulty level)) difficulty = level;
+            else if (MapWords.IsName(text, out BlockFlags flag)) flags |= flag;
             else throw word.Unknown(text + " says nothing about a block", text, Words);
         }
-        if (pieces <= 0) throw Name.Fault("how long? pieces N");
+        if (pieces == 0) throw Name.Fault("how long? pieces N");
     }
 
     public void Line(MapWords words)
@@ -80,16 +80,12 @@ internal sealed partial class MapBlock(ContentFile file, MapHead head, Doc name)
             ? (from, last.Length == 0 ? 0 : byte.Parse(last, CultureInfo.InvariantCulture))
             : throw word.Fault("which steps? steps 1-2, or steps 3-");
 
-    private void Fields(Doc text)
-    {
-        Doc read = file.ParseValue(text.AsText(), text.Line, text.Column);
-        fields.AddRange(read.Fields);
-    }
+    private void Fields(Doc text) => fields.AddRange(file.ParseValue(text.AsText(), text.Line, text.Column).Fields);
 
     /// <summary>Where a thing begins, which must be on the block.</summary>
     private float Place(Doc word) => Inside(word, MapWords.Number(word));
 
-    private float Inside(Doc at, float z) => z >= 0 && z < pieces * PieceLength || pieces <= 0 ? z
+    private float Inside(Doc at, float z) => z >= 0 && z < pieces * PieceLength || pieces == 0 ? z
         : throw at.Fault(string.Create(CultureInfo.InvariantCulture, $"{z} lies beyond the block's {pieces * PieceLength} units"));
 
     private int Piece(Doc word, string what)

@@ -7,6 +7,7 @@ internal sealed class MapWords(Doc line, IReadOnlyList<Doc> words)
 
     /// <summary>The word taken last, before that the line's beginning: where something is missing.</summary>
     public Doc At => next == 0 ? line : words[next - 1];
+    public Doc Next => next < words.Count ? words[next] : At;
     public string? Peek => next < words.Count ? words[next].AsText() : null;
     public string? PeekSecond => next + 1 < words.Count ? words[next + 1].AsText() : null;
 
@@ -20,6 +21,14 @@ internal sealed class MapWords(Doc line, IReadOnlyList<Doc> words)
     }
 
     public float TakeNumber(string otherwise) => Number(Take(otherwise));
+
+    /// <summary>A whole number above 0.</summary>
+    public int TakeCount(string otherwise)
+    {
+        Doc word = Take(otherwise);
+        return int.TryParse(word.AsText(), NumberStyles.None, CultureInfo.InvariantCulture, out int count) && count > 0
+            ? count : throw word.Fault(otherwise);
+    }
 
     public void End()
     {
@@ -37,6 +46,9 @@ internal sealed class MapWords(Doc line, IReadOnlyList<Doc> words)
             next = Math.Min(end + 1, words.Count);
         }
     }
+
+    /// <summary>The value of an enumeration that a word names. Numbers name none.</summary>
+    public static bool IsName<T>(string? word, out T value) where T : struct, Enum => Enum.TryParse(word, out value) && !IsNumber(word);
 
     public static bool IsNumber(string? word) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out _);
 

@@ -1,0 +1,3 @@
+namespace Game;
+
+internal enum TrialMove { Run, Jump, Left, Right, Slide }
