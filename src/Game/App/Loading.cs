@@ -6,6 +6,9 @@ public sealed partial class Loading : LoadingBase
     /// <summary>Seconds of a frame for what is loaded: nothing moves meanwhile but a small sign.</summary>
     private const double LoadBudget = 0.012;
 
+    /// <summary>For development: leads on into a run on the road of that seed, and asks nothing before. 0 draws one.</summary>
+    public static uint? RunSeed { get; set; }
+
     private readonly double usualBudget = Assets.LoadBudget;
     private RoutineHandle bundles;
 
