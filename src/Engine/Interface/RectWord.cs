@@ -34,7 +34,7 @@ internal static class RectWord
         if (min.X != max.X) Stretch(ref delta.X, ref place.X, margin.X, margin.Z, pivot.X);
         if (min.Y != max.Y) Stretch(ref delta.Y, ref place.Y, margin.Y, margin.W, pivot.Y);
 
-        UiRect rect = UiRect.Of(node) is UiRect own ? own : node.Add<UiRect>();
+        UiRect rect = UiRect.Of(node).Live() ?? node.Add<UiRect>();
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (min, max, pivot, delta, place);
     }
 

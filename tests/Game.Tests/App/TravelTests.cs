@@ -105,4 +105,28 @@ public sealed class TravelTests
         Assert.Equal(GameState.MainMenu, Program.State);
         Assert.Null(Scenes.First<LevelController>());
     }
+
+    [Fact]
+    public void A_run_that_cannot_begin_leads_back_to_the_menu()
+    {
+        using TestHost host = Program.StartInMenu(content: new ChangedContent("scenes/Level.scene",
+            """{ "nodes": { "Level": { "LevelController": {} } } }"""));
+        Main.instance!.loadLevel();
+        host.Until(() => host.TakeErrors().Count > 0);
+        host.Arrive();
+        Assert.Equal(GameState.MainMenu, Program.State);
+        Assert.NotNull(Scenes.First<MainMenuCamera>());
+        Assert.False(host.QuitRequested);
+    }
+
+    [Fact]
+    public void Without_a_way_to_the_menu_the_program_ends_with_a_reason()
+    {
+        using TestHost host = Program.StartInMenu();
+        Main.instance!.skillExecuter = null!;
+        Main.instance.loadMenu("", GameState.MainMenu);
+        host.Until(() => host.QuitRequested);
+        Assert.Equal(1, host.ExitCode);
+        Assert.Single(host.TakeErrors());
+    }
 }
