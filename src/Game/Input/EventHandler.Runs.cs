@@ -66,14 +66,17 @@ public sealed partial class EventHandler
         else main.loadMenu(arg, GameState.MainMenu);
     }
 
+    /// <summary>The player is in the menu, and in view if he is there already.</summary>
+    internal static bool CanStartRun => Main.instance!.RuntimeStatisticsValues.GameState == GameState.MainMenu
+        && LayerIds.PlayerTransform.Live() is not Node { ActiveInTree: false };
+
     /// <summary>Leaves the menu for a run. The argument is the number of its <see cref="PlayMode"/>.</summary>
     private void StartRun(string? arg)
     {
+        if (!CanStartRun) return;
         Main main = Main.instance!;
         DataHandler data = DataHandler.instance!;
         RunStatistics run = main.RuntimeStatisticsValues;
-        if (run.GameState != GameState.MainMenu || LayerIds.PlayerTransform.Live() is Node { ActiveInTree: false }) return;
-
         _ = int.TryParse(arg, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number);
         PlayMode mode = (PlayMode)number;
         if (mode == 0) mode = PlayMode.free_run;

@@ -16,6 +16,9 @@ public sealed partial class UiCanvas_Home : GUIPanel
         if (args is [PanelId followUp]) GUIPanels.instance!.ShowGuiPanelAsync(followUp);
     }
 
+    public override void show() => ShowCoinVideo(true);
+    public override void OnCloseStarted() => ShowCoinVideo(false);
+
     public void ButtonStartFreeRunClicked()
     {
         GUIPanels panels = GUIPanels.instance!;
@@ -26,6 +29,8 @@ public sealed partial class UiCanvas_Home : GUIPanel
             panels.ShowGuiPanelAsync(PanelId.UiCanvas_FreeRunLeaderboard);
             return;
         }
+        // Closed without a run, the screen would leave an empty menu.
+        if (!EventHandler.CanStartRun) return;
         KeldaSdk.Instance.DoEventMultiple("LevelStart", "scene", "EndlessStart", "level_num", DataHandler.instance!.SelectedMissionIndex,
             "Is_endless", "False");
         Main.instance!.GameStartType = "EndlessStart";
@@ -46,4 +51,9 @@ public sealed partial class UiCanvas_Home : GUIPanel
     public void CheckNotificationsAndHints(bool checkCharacterUpgrades) => NotYet.Say();
     public void CheckHints() => NotYet.Say();
     public void LeaderboardShown() => NotYet.Say();
+
+    private static void ShowCoinVideo(bool visible)
+    {
+        if (UIController.instance != null) UIController.instance.CoinAdd.Active = visible;
+    }
 }
