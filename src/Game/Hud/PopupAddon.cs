@@ -32,7 +32,8 @@ public sealed class PopupAddon : Component
         if (PopupImage != null && images.Length > 0)
         {
             if (SiteSprite.Length == 0) PopupImage.Sprite = images[0];
-            else if (Array.IndexOf(SiteNames, upperText) is >= 0 and int site && site < SiteSprite.Length) PopupImage.Sprite = SiteSprite[site];
+            else if (Array.IndexOf(SiteNames, upperText) is >= 0 and int site && site < SiteSprite.Length)
+                PopupImage.Sprite = SiteSprite[site];
         }
         ShowFurther(SecondPopupImage, images, 1);
         ShowFurther(ThirdPopupImage, images, 2);

@@ -29,7 +29,8 @@ public sealed partial class UiCanvas_Popup : GUIPanel
         string bottomText, bool disableExtraObject, Sprite?[] images)
     {
         PopupTypeSet = popupType;
-        setup = Routines.Shared.Run(LoadAddon(addon => addon.Setup(popupType, headerText, upperText, images, bottomText, disableExtraObject)));
+        setup = Routines.Shared.Run(LoadAddon(addon =>
+            addon.Setup(popupType, headerText, upperText, images, bottomText, disableExtraObject)));
     }
 
     public override void show() => AudioSystem.instance.Live()?.playEffectClip(PopupTypeSet switch

@@ -9,7 +9,8 @@ public sealed partial class EventHandler
             "Check again later to find out!", ResLoad.GetImageWithGlobalTypeAsync(GlobalType.Chest_Mystery));
         handlers[(int)ID.Button_Unlock_Cape] = static (_, _, _) =>
         {
-            int left = ResLoad.instance!.accessoriesAsset.GetUnlockPrice(AccessoryType.Cape) - DataHandler.instance!.getSecondsSinceFirstLaunch();
+            int left = ResLoad.instance!.accessoriesAsset.GetUnlockPrice(AccessoryType.Cape)
+                - DataHandler.instance!.getSecondsSinceFirstLaunch();
             string status = left < 1 ? "Unlocked!" : "Unlocks in: " + Tools.returnTimeInHoursMinutesSecondsFormat(left);
             Tell(PopupType.GeneralUnlockInfo, "Heroic Cape", status + "\n\nWhen in the air, tap and hold to glide a long distance.",
                 ResLoad.GetImageAsync(SpriteId.Challenge_Icon_Glide));

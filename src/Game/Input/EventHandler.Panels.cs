@@ -11,7 +11,8 @@ public sealed partial class EventHandler
         handlers[(int)ID.Button_Settings] = static (_, _, _) =>
         {
             // Their button stays within reach above them.
-            if (!GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Settings)) GUIPanels.instance.ShowGUIPanel(PanelId.UiCanvas_Settings, null);
+            if (!GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Settings))
+                GUIPanels.instance.ShowGUIPanel(PanelId.UiCanvas_Settings, null);
         };
         handlers[(int)ID.Button_ClosePanel] = static (_, _, instance) => CloseAbove(instance);
         handlers[(int)ID.Event_OpenPanel] = static (_, arg, _) => OpenPanel(arg);

@@ -40,7 +40,8 @@ public static class HttpUtil
             answer.EnsureSuccessStatusCode();
             return await answer.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
         }
-        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or InvalidOperationException or NotSupportedException)
+        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or InvalidOperationException
+            or NotSupportedException)
         {
             Log.Info("error : " + e.Message);
             return null;

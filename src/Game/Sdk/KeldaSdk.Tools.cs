@@ -42,7 +42,8 @@ public sealed partial class KeldaSdk
     private static IEnumerator<Wait> WhenAnswered(Task<string?> answer, Action<string?> then)
     {
         while (!answer.IsCompleted) yield return Engine.Wait.NextFrame;
-        then(answer.GetAwaiter().GetResult());
+        if (answer.Exception is { InnerException: { } fault }) Engine.Log.Warn("Nobody was asked: " + fault.Message);
+        then(answer.IsCompletedSuccessfully ? answer.Result : null);
     }
 
     private static Dictionary<string, object?>? ReadMembers(string json)

@@ -32,7 +32,8 @@ public sealed class NotificationItem : Component
             if (kind == NotificationShowType.MOVEITEM) Node.Remove();
             else Node.Remove(TimeAfterArrival);
         }
-        (Vector3 scale, float speed) = kind == NotificationShowType.ENLARGEMOVEITEM ? (targetScale, 5) : (Vector3.Zero, currentSpeed * 0.85f);
+        (Vector3 scale, float speed) = kind == NotificationShowType.ENLARGEMOVEITEM
+            ? (targetScale, 5) : (Vector3.Zero, currentSpeed * 0.85f);
         Node.LocalScale = Vector3.Lerp(Node.LocalScale, scale, Math.Clamp(time * speed, 0, 1));
     }
 }

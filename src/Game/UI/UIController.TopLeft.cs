@@ -107,7 +107,8 @@ public sealed partial class UIController
         int added = shownStuntPoints - before;
         float whole = settings.stuntScoreScrollDuration;
         // Few new points among many scroll fast.
-        float duration = settings.fixedStuntScoreDuration || shownStuntPoints == 0 ? whole : Math.Min(whole, whole * added / shownStuntPoints);
+        float duration = settings.fixedStuntScoreDuration || shownStuntPoints == 0
+            ? whole : Math.Min(whole, whole * added / shownStuntPoints);
         for (float elapsed = 0; added > 0 && elapsed < duration; elapsed += MainBase.deltaTime)
         {
             int value = (int)MathF.Ceiling(elapsed / duration * added + before);

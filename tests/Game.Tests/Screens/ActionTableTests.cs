@@ -20,7 +20,8 @@ public sealed class ActionTableTests
 
         Main.instance.SetGameState(GameState.MainMenu);
         Actions.DefaultBehaviour(ID.Button_StartGame, arg);
-        Assert.Equal((true, mode, attempts), (Main.instance.menuIsLoading, run.PlayMode, Player.userData.getInt(SaveItemId.CurrentMissionAttempts)));
+        Assert.Equal((true, mode, attempts),
+            (Main.instance.menuIsLoading, run.PlayMode, Player.userData.getInt(SaveItemId.CurrentMissionAttempts)));
         host.Arrive();
         Assert.True(Actions.inputPressDelay <= 0);
     }

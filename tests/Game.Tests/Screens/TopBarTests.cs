@@ -25,8 +25,8 @@ public sealed class TopBarTests
 
         static string Shown() => string.Join(' ', new (string Name, Node Node)[]
         {
-            ("coins", Bar.CoinsHolder.Node), ("add", Bar.CoinAdd), ("energy", Bar.EnergyHolder.Node), ("tokens", Bar.CharacterTokensHolder.Node),
-            ("power", Bar.PowerIcon.Node), ("settings", Bar.SettingsButton.Node), ("pause", Bar.PauseButton.Node),
+            ("coins", Bar.CoinsHolder.Node), ("add", Bar.CoinAdd), ("energy", Bar.EnergyHolder.Node),
+            ("tokens", Bar.CharacterTokensHolder.Node), ("power", Bar.PowerIcon.Node), ("settings", Bar.SettingsButton.Node), ("pause", Bar.PauseButton.Node),
         }.Where(part => part.Node.ActiveInTree).Select(part => part.Name));
     }
 

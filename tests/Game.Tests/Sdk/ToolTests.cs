@@ -49,7 +49,14 @@ public sealed class ToolTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_there_means_no_answer() => Assert.Null(HttpUtil.Post("http://127.0.0.1:1/", "{}", 2));
+    public void Nobody_there_means_no_answer()
+    {
+        Assert.Null(HttpUtil.Post("http://127.0.0.1:1/", "{}", 2));
+        List<string?> answers = [];
+        KeldaSdk.Instance.HttpPost("no address", "{}", answers.Add, 2);
+        Wait(() => answers.Count > 0);
+        Assert.Null(answers[0]);
+    }
 
     private void Wait(Func<bool> condition)
     {
@@ -79,7 +86,8 @@ public sealed class ToolTests : IDisposable
         {
             HttpListenerContext context = await server.GetContextAsync();
             using StreamReader body = new(context.Request.InputStream);
-            requests.Add($"{context.Request.HttpMethod} {context.Request.RawUrl} {context.Request.ContentType?.Replace("; ", ";", StringComparison.Ordinal)} {await body.ReadToEndAsync()}");
+            string? type = context.Request.ContentType?.Replace("; ", ";", StringComparison.Ordinal);
+            requests.Add($"{context.Request.HttpMethod} {context.Request.RawUrl} {type} {await body.ReadToEndAsync()}");
             context.Response.StatusCode = status;
             context.Response.Close(System.Text.Encoding.UTF8.GetBytes(answer), true);
         }

@@ -76,7 +76,8 @@ public sealed class NotificationTests : IDisposable
     {
         Node goal = new("Goal", canvas) { LocalPosition = new Vector3(300, 0, 0) };
         UiRect place = goal.Add<UiRect>();
-        NotificationItem[] items = [Fly(NotificationShowType.MOVEITEM), Fly(NotificationShowType.ENLARGEMOVEITEM), Fly(NotificationShowType.NONE)];
+        NotificationItem[] items =
+            [Fly(NotificationShowType.MOVEITEM), Fly(NotificationShowType.ENLARGEMOVEITEM), Fly(NotificationShowType.NONE)];
         host.Until(() => items[0] == null);
         host.Run(3);
         Assert.Equal((false, false), (items[1] == null, items[2] == null));
