@@ -37,7 +37,7 @@ public sealed partial class UIController
 
     private void WriteConnection()
     {
-        if (!Settings.Networking || Time.RealNow < nextConnectionText) return;
+        if (!ConnectedToServerText.Node.Active || !Settings.Networking || Time.RealNow < nextConnectionText) return;
         nextConnectionText = Time.RealNow + 1;
         ConnectedToServerText.Text = Connection + (Settings.Features!.officeServerTest ? " dev " : " live ")
             + Analytics.Instance.Live()?.ConfigNumberString;
