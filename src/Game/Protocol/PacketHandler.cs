@@ -19,17 +19,21 @@ public sealed partial class PacketHandler : NetworkPacketHandler
     internal SaveDataPacketBuilder events { get; } = new();
 
     /// <summary>The step reached on the way to a full login, from 1 to 10.</summary>
-    public int connectingToServerProgress => this switch
+    public int connectingToServerProgress =>
+        clientConfigsReceived ? 10 : clientConfigsRequested ? 9 : saveReceived ? 8
+        : startupDebug_firstPacketReceived ? 7 : startupDebug_handshakeStarted ? 5 : ConnectingProgress;
+
+    private int ConnectingProgress
     {
-        { clientConfigsReceived: true } => 10,
-        { clientConfigsRequested: true } => 9,
-        { saveReceived: true } => 8,
-        { startupDebug_firstPacketReceived: true } => 7,
-        { startupDebug_handshakeStarted: true } => 5,
-        _ when (gatewayList.loadBalancerDone || gatewayList.loadBalancer is null) && NetworkClient.instance!.checkingNetworkStatus => 4,
-        _ when gatewayList is { dnsLookup: null, dnsLookupLastAttempt: >= 1, loadBalancer: not null } => 3,
-        _ => gatewayList.ticksLastDnsLookupOk != 0 ? 2 : 1,
-    };
+        get
+        {
+            GatewaySelector gateways = gatewayList;
+            bool isAsking = gateways.loadBalancer is not null;
+            if ((gateways.loadBalancerDone || !isAsking) && NetworkClient.instance!.checkingNetworkStatus) return 4;
+            if (isAsking && gateways is { dnsLookup: null, dnsLookupLastAttempt: >= 1 }) return 3;
+            return gateways.ticksLastDnsLookupOk != 0 ? 2 : 1;
+        }
+    }
 
     private static GameState State => Main.instance!.RuntimeStatisticsValues.GameState;
 
