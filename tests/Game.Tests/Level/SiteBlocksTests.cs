@@ -7,6 +7,7 @@ public sealed class SiteBlocksTests
     public void Every_block_of_the_town_stands_whole_and_leaves_nothing_behind()
     {
         using TestHost host = Program.StartInMenu();
+        host.Until(() => !LoadingScreenBase.instance!.ShowsStartPicture);
         LevelController level = new Node("LevelController").Add<LevelController>();
         Routines.Shared.Kill(level.InitializeRoutineHandle);
         level.Level = new Node("Level");
