@@ -136,19 +136,20 @@ public sealed class RunnerTests
         Assert.False(obstacle.flyOffRoutineHandle.IsRunning);
     }
 
+    /// <summary>What the program does now and then may take a little; what comes with each frame may not.</summary>
     [Fact]
-    public void A_second_of_running_makes_no_garbage()
+    public void Running_makes_no_garbage()
     {
         using Track track = new();
         track.Put(Lane.Left, 2, length: 40);
-        // A list that grows once, somewhere in the scene, is none.
-        Assert.InRange(Enumerable.Range(0, 4).Min(_ => Allocated()), 0, 512);
-
-        long Allocated()
+        track.Run(0.5f);
+        int dirty = 0;
+        for (int i = 0; i < 60; i++)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
-            track.Run(0.5f);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
+            track.Frame();
+            if (GC.GetAllocatedBytesForCurrentThread() != before) dirty++;
         }
+        Assert.InRange(dirty, 0, 10);
     }
 }
