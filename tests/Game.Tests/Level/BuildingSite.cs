@@ -23,6 +23,8 @@ internal sealed class BuildingSite : IDisposable
         Level.Level = new Node("Level");
         Level.randGens = [new(1), new(2)];
         Level.BlockPrefab = MakeBlockTemplate();
+        Level.CoinMaterial = Paint.Copy();
+        Level.CoinMaterial10x = Paint.Copy();
         game.Loader.AddPropCached(Town, LaneObjectType.Prop_AntiShadow, Template<Prop>("AntiShadow"));
         for (int id = 0; id < 5; id++)
         {
@@ -30,6 +32,8 @@ internal sealed class BuildingSite : IDisposable
             game.Loader.AddSiteTerrainCached(Town, id, Template<LaneAsset>("Slice" + id));
         }
     }
+
+    private static Material Paint => (Material)Assets.BuiltIn.Load("builtin/Interface.mat")!;
 
     public LevelController Level { get; }
     public GeneralConfigsAsset Configs => game.Configs;
@@ -51,7 +55,7 @@ internal sealed class BuildingSite : IDisposable
         Mesh mesh = new() { Positions = [default, Vector3.UnitX, Vector3.UnitY] };
         mesh.SetIndices([0, 1, 2]);
         node.Add<MeshFilter>().Mesh = mesh;
-        node.Add<MeshRenderer>().SharedMaterial = (Material)Assets.BuiltIn.Load("builtin/Interface.mat")!;
+        node.Add<MeshRenderer>().SharedMaterial = Paint;
         return node;
     }
 
