@@ -117,6 +117,7 @@ public sealed class BlockBuildTests : IDisposable
         site.Level.BlockPrefab = null!;
         Assert.DoesNotContain(site.Promise(template), site.Level.ActiveBlocks);
         Assert.Single(site.Level.ActiveBlocks);
+        Assert.Single(site.TakeErrors());
     }
 
     [Fact]
