@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Engine;
 
 /// <summary>
-/// The list of what the content still lacks: a path, "*" for any text in it, or "rule 64". What it excuses becomes a
+/// The list of what the content still lacks: a path or a reference by class and field, "*" for any text in it, or "rule 64". What it excuses becomes a
 /// warning; a line that excuses nothing any more is an error, so the list only shrinks.
 /// </summary>
 internal sealed class ToCome
@@ -38,6 +38,8 @@ internal sealed class ToCome
         return first;
     }
 
+    public bool Lists(string path) => entries.Exists(entry => entry.Covers(path));
+
     /// <summary>What has become of each entry.</summary>
     public IEnumerable<ContentFault> Entries => entries.Select(entry => new ContentFault(file, entry.Line, 1, ContentCodes.Later,
         "\"" + entry.Text + "\" " + (entry.Excused == 0 ? "excuses nothing any more: take the line away"
@@ -66,6 +68,8 @@ internal sealed class ToCome
         public int Excused { get; set; }
 
         public bool Covers(ContentFault fault) =>
-            path is null ? fault.Code == code : fault.Missing is not null && path.IsMatch(fault.Missing);
+            path is null ? fault.Code == code : fault.Missing is not null && Covers(fault.Missing);
+
+        public bool Covers(string missing) => path?.IsMatch(missing) == true;
     }
 }

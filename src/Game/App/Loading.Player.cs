@@ -32,7 +32,7 @@ public sealed partial class Loading
     {
         Main.instance!.loadMenu("", GameState.MainMenu);
         while (Main.instance!.menuIsLoading) yield return Wait.NextFrame;
-        LoadingScreenBase.instance.Live()?.HideStartPicture();
+        LoadingScreenBase.instance.Live()?.HideStartPicture(Main.FadeDuration);
         RecordLoadStep(LoadStep.LoadMenu);
         if (RunSeed is not { } seed) yield break;
         Main.instance.LevelGenerationSeed = seed;

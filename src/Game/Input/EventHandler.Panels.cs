@@ -8,7 +8,12 @@ public sealed partial class EventHandler
 
     private void SetPanelHandlers()
     {
-        handlers[(int)ID.Button_Settings] = static (_, _, _) => GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_Settings, null);
+        handlers[(int)ID.Button_Settings] = static (_, _, _) =>
+        {
+            // Their button stays within reach above them.
+            if (!GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Settings))
+                GUIPanels.instance.ShowGUIPanel(PanelId.UiCanvas_Settings, null);
+        };
         handlers[(int)ID.Button_ClosePanel] = static (_, _, instance) => CloseAbove(instance);
         handlers[(int)ID.Event_OpenPanel] = static (_, arg, _) => OpenPanel(arg);
         handlers[(int)ID.Event_ClosePanel] = static (_, arg, _) => ClosePanel(arg);
@@ -18,7 +23,7 @@ public sealed partial class EventHandler
     /// <summary>Closes the panel that the button belongs to. The home screen comes back when nothing is left.</summary>
     private static void CloseAbove(Node? button)
     {
-        if (Tools.FindComponentInParentHierarchy<GUIPanelBase>(button, int.MaxValue) is not GUIPanelBase panel) return;
+        if (Tools.FindComponentInParentHierarchy<GUIPanelBase>(button, int.MaxValue).Live() is not { } panel) return;
         GUIPanels panels = GUIPanels.instance!;
         panels.CloseGUIPanel(panel.panelType, false, false);
         if (panel.panelType != PanelId.UiCanvas_PauseMenu && panels.activePanelCount == 0 && panels.loadingPanelsCount == 0)

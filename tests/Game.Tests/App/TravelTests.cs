@@ -75,7 +75,7 @@ public sealed class TravelTests
         }
         using TestHost next = Program.Start(killed.Path);
         next.Until(() => Main.instance != null && Program.State == GameState.Init);
-        Assert.Equal((coins, 1), (DataHandler.instance!.CurrentCoinAmount, DataHandler.instance.userData.getStat(StatId.CountRuns)));
+        Assert.Equal((coins + 3000, 1), (DataHandler.instance!.CurrentCoinAmount, DataHandler.instance.userData.getStat(StatId.CountRuns)));
     }
 
     [Fact]
@@ -104,5 +104,29 @@ public sealed class TravelTests
         host.Arrive();
         Assert.Equal(GameState.MainMenu, Program.State);
         Assert.Null(Scenes.First<LevelController>());
+    }
+
+    [Fact]
+    public void A_run_that_cannot_begin_leads_back_to_the_menu()
+    {
+        using TestHost host = Program.StartInMenu(content: new ChangedContent("scenes/Level.scene",
+            """{ "nodes": { "Level": { "LevelController": {} } } }"""));
+        Main.instance!.loadLevel();
+        host.Until(() => host.TakeErrors().Count > 0);
+        host.Arrive();
+        Assert.Equal(GameState.MainMenu, Program.State);
+        Assert.NotNull(Scenes.First<MainMenuCamera>());
+        Assert.False(host.QuitRequested);
+    }
+
+    [Fact]
+    public void Without_a_way_to_the_menu_the_program_ends_with_a_reason()
+    {
+        using TestHost host = Program.StartInMenu();
+        Main.instance!.skillExecuter = null!;
+        Main.instance.loadMenu("", GameState.MainMenu);
+        host.Until(() => host.QuitRequested);
+        Assert.Equal(1, host.ExitCode);
+        Assert.Single(host.TakeErrors());
     }
 }

@@ -13,7 +13,7 @@ public static partial class BlockGenerator
         bool alternativeRoute = direction != MovementDirection.Forward || promise.MyJunction is not null;
         BlockActivateJob.PlacePromise(promise, direction);
         queue.AddJob(new BlockInstantiateJob(promise, alternativeRoute).WithRandomIndex(randomIndex), afterCurrent);
-        BlockSetupStep.QueueBlockBuild(queue, randomIndex, afterCurrent, promise, skipFinish: false, Site.None, direction);
+        BlockSetupStep.QueueBlockBuild(queue, randomIndex, afterCurrent, promise, direction);
         LevelController.instance!.NewBlockQueued(promise, direction);
     }
 
