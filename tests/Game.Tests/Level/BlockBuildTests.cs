@@ -217,4 +217,18 @@ public sealed class BlockBuildTests : IDisposable
         Assert.Equal((6, 2), (promise.Block.LaneHolder.ChildCount, promise.Block.TerrainHolder.ChildCount));
         Assert.Equal(BlockStatus.Active, promise.Block.MyStatus);
     }
+
+    [Fact]
+    public void Each_portal_has_a_picture_of_its_own()
+    {
+        LaneObject portal = site.AddObstacle(LaneObjectType.Obstacle_Trigger);
+        new Node("Box", portal.Node).Add<LevelTrigger>().GlobalType = GlobalType.Trigger_SiteChangeTeleport;
+        MeshRenderer face = BuildingSite.Draw(new Node("Face", portal.LaneObjectGraphics)).Get<MeshRenderer>()!;
+        BlockTemplate template = BuildingSite.Design(3,
+            new BlockInfo.LaneObject { ObjectType = LaneObjectType.Obstacle_Trigger, UsesSharedAsset = true });
+        (template.BlockType, template.TransitionBlock) = (BlockType.TeleportTransition, true);
+        Assert.Equal(3, new[] { face.SharedMaterial, Face(), Face() }.Distinct().Count());
+
+        Material Face() => site.Build(template).MyLaneObjects[0]!.LaneObjectGraphics!.Child(0).Get<MeshRenderer>()!.SharedMaterial!;
+    }
 }
