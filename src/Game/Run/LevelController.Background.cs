@@ -32,7 +32,8 @@ public sealed partial class LevelController
         Node background = CameraController.instance!.runBackground;
         background.Active = onlyFog;
         Material material = background.Child(0).Get<MeshRenderer>()!.SharedMaterial!;
-        material.MainTexture = SiteBackgroundTextures.GetValueOrDefault(site.site == Site.MiniScene_FossilMuseum ? MuseumBackground : SharedBackground);
+        int picture = site.site == Site.MiniScene_FossilMuseum ? MuseumBackground : SharedBackground;
+        material.MainTexture = SiteBackgroundTextures.GetValueOrDefault(picture);
         material.Set(Tint, onlyFog ? site.FogColor : Color.White);
         material.Set(ColorEffect, onlyFog ? 1 : 0);
     }
@@ -60,8 +61,9 @@ public sealed partial class LevelController
     /// <summary>The sky stays as far away as it is.</summary>
     public void BackgroundFollow()
     {
-        if ((MainCharacterController.Live()?.MyTransform).Live() is { } player)
-            levelBackground.Node.LocalPosition = new Vector3(0, levelBackground.backgroundYPos, player.Position.Z + levelBackground.backgroundZPos);
+        if ((MainCharacterController.Live()?.MyTransform).Live() is not { } player) return;
+        Background sky = levelBackground;
+        sky.Node.LocalPosition = new Vector3(0, sky.backgroundYPos, player.Position.Z + sky.backgroundZPos);
     }
 
     public void SetMainCharacterLightingValues()
