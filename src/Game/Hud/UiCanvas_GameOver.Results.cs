@@ -20,7 +20,6 @@ public sealed partial class UiCanvas_GameOver
     /// <summary>One of both shows, as free runs bring energy or not.</summary>
     public UiRect FreeRunLeaderboardLayout = null!;
     public UiRect FreeRunEnergyLayout = null!;
-    public UiRect FreeRunEnergy_StuntScoreRect = null!;
     public UiText FreeRunRect_DistanceTravelledText = null!;
     public UiText FreeRunRect_FreeRunRankText = null!;
     public UiText FreeRunRect_EnergyGainedText = null!;
@@ -101,7 +100,8 @@ public sealed partial class UiCanvas_GameOver
         FreeRunRect_DistanceTravelledText.Text = ByteOrderUtil.IntToText(GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned));
         FreeRunRect_EnergyGainedText.Text = Plus(energy);
         FreeRunLeaderboardLayout.Node.Active = !hasEnergy;
-        FreeRunEnergyLayout.Node.Active = FreeRunEnergy_StuntScoreRect.Node.Active = hasEnergy;
+        // A player who had it all could not find any.
+        FreeRunEnergyLayout.Node.Active = hasEnergy && energy > 0;
         FreeRunRect_NextMissionButton.Node.Active = hasEnergy;
         if (hasEnergy) FreeRunRect_RestartButton.Sprite = OrangeButtonSprite;
         FreeRunRect_NextMissionButtonText.Text = MissionName(Math.Min(Data.GetCompletedMissionsCount() + 1, MissionCount));

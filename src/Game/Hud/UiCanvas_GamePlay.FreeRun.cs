@@ -1,6 +1,6 @@
 namespace Game;
 
-// A free run shows its distance, or the way to the next energy where runs bring some.
+// A free run shows its distance and, where runs bring energy, how far it is to the next one.
 public sealed partial class UiCanvas_GamePlay
 {
     private const int DistanceStep = 10;
@@ -26,7 +26,7 @@ public sealed partial class UiCanvas_GamePlay
     /// <summary>How far it is to the next energy.</summary>
     public long FreeRunCheckpointDistance => targetStep + passedTargetsDistance - reportedRunDistance;
 
-    /// <summary>For free runs that bring no energy: shows the distance.</summary>
+    /// <summary>Shows the distance; all that free runs without energy do.</summary>
     public void UpdateFreeRunTarget(int distance)
     {
         distance -= distance % DistanceStep;
@@ -35,9 +35,10 @@ public sealed partial class UiCanvas_GamePlay
         FreeRunTargetText.Text = ByteOrderUtil.IntToText(distance);
     }
 
-    /// <summary>For free runs that bring energy: fills the bar up to the next one.</summary>
+    /// <summary>For free runs that bring energy: fills the bar up to the next one, too.</summary>
     public void UpdateFreeRunTarget(long distance)
     {
+        UpdateFreeRunTarget((int)distance);
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled) || energyMaxed || FreeRunCheckpointDistance <= 0) return;
         reportedRunDistance = distance;
         SetFill(FreeRunEnergyTargetBarImage, (distance - passedTargetsDistance) / (float)targetStep);
@@ -62,13 +63,9 @@ public sealed partial class UiCanvas_GamePlay
 
     private void SetupFreeRun()
     {
-        if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled))
-        {
-            FreeRunTargetText.Text = "0";
-            FreeRunTargetHolder.Node.Active = true;
-            return;
-        }
-        if (Configs.FreeRunDistanceTargets.Length == 0) return;
+        FreeRunTargetText.Text = "0";
+        FreeRunTargetHolder.Node.Active = true;
+        if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled) || Configs.FreeRunDistanceTargets.Length == 0) return;
         SetupBar(FreeRunEnergyTargetBarImage, 0);
         AdvanceFreeRunTarget();
         FreeRunTargetsReachedText.Node.Active = !energyMaxed;
