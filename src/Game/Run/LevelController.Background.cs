@@ -69,18 +69,15 @@ public sealed partial class LevelController
     public void SetMainCharacterLightingValues()
     {
         if (MainCharacterController.Live()?.MyTransform == null) return;
-        (Vector4 direction, Color light, Color ambient) = SceneLighting;
+        (Vector4 direction, Color light, Color ambient) = LightingFrom(SceneDirectionalLight);
         MainCharacterController.SetLightingValues(direction, light, ambient);
     }
 
-    /// <summary>How the run's light falls on those who stand in it.</summary>
-    internal (Vector4 Direction, Color Light, Color Ambient) SceneLighting
+    /// <summary>How a scene lights the characters in it.</summary>
+    internal static (Vector4 Direction, Color Light, Color Ambient) LightingFrom(Node sun)
     {
-        get
-        {
-            DirectionalLight light = SceneDirectionalLight.Get<DirectionalLight>()!;
-            return (new Vector4(SceneDirectionalLight.Forward, 0), light.Color * light.Intensity, Scenes.Ambient * Scenes.AmbientIntensity);
-        }
+        DirectionalLight light = sun.Get<DirectionalLight>()!;
+        return (new Vector4(sun.Forward, 0), light.Color * light.Intensity, Scenes.Ambient * Scenes.AmbientIntensity);
     }
 
     private void BlendFog()

@@ -68,7 +68,7 @@ internal sealed partial class LevelInitializeRoutine
             door.Enabled = opens = true;
             if (part.Name == Station) AudioSystem.instance!.playEffectClip(SoundEffectId.OpenDoor, false);
         }
-        (Vector4 direction, Color light, Color ambient) = level.SceneLighting;
+        (Vector4 direction, Color light, Color ambient) = LevelController.LightingFrom(level.SceneDirectionalLight);
         Player.SetLightingValuesLerpFromMenu(direction, light, ambient, progress);
         return opens;
     }
