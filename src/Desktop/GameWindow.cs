@@ -29,6 +29,7 @@ internal static class GameWindow
                 Sound = sound, Sounds = sound, Devices = new KeyboardAndMouse(), Log = Console.Out,
             });
             Overlay.On = options.Overlay;
+            global::Game.Loading.RunSeed = options.RunSeed;
             Scenes.Load(options.Scene);
             if (Scenes.Roots.Count == 0) return 1;    // the log says what is wrong with it
             new GameLoop(host, graphics, options, signals).Run();

@@ -7,6 +7,8 @@ internal sealed record StartOptions
     public string? Content { get; private init; }
     public string Scene { get; private init; } = "builtin/Start.scene";
     public bool Overlay { get; private init; }
+    /// <summary>Begins with a run on the road of that seed; 0 draws one.</summary>
+    public uint? RunSeed { get; private init; }
 
     /// <summary>Where to save a picture of the window before the program ends by itself.</summary>
     public string? Screenshot { get; private init; }
@@ -15,7 +17,7 @@ internal sealed record StartOptions
     public string? Expected { get; private init; }
 
     public const string Usage = """
-        Fenwold [--content FOLDER] [--scene PATH] [--overlay] [--screenshot FILE SECONDS [--expect COLOURS]]
+        Fenwold [--content FOLDER] [--scene PATH] [--run [SEED]] [--overlay] [--screenshot FILE SECONDS [--expect COLOURS]]
         Fenwold check FOLDER [--all]
         Fenwold pack FOLDER INTO
         Fenwold sheet FOLDER PICTURE [--run] [--turn=YAW,PITCH] [--language=NAME] PATTERN…
@@ -31,6 +33,11 @@ internal sealed record StartOptions
             {
                 case ["--content", var folder, ..]: options = options with { Content = folder }; args = args[2..]; break;
                 case ["--scene", var path, ..]: options = options with { Scene = path }; args = args[2..]; break;
+                case ["--run", var text, ..] when uint.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out uint seed):
+                    options = options with { RunSeed = seed };
+                    args = args[2..];
+                    break;
+                case ["--run", ..]: options = options with { RunSeed = 0 }; args = args[1..]; break;
                 case ["--overlay", ..]: options = options with { Overlay = true }; args = args[1..]; break;
                 case ["--screenshot", var file, var text, ..]
                     when float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float seconds):

@@ -21,35 +21,57 @@ public sealed class MissingReferenceRule : DiagnosticAnalyzer
     {
         context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
         context.EnableConcurrentExecution();
-        context.RegisterSyntaxNodeAction(Check, SyntaxKind.ConditionalAccessExpression, SyntaxKind.CoalesceExpression,
-            SyntaxKind.CoalesceAssignmentExpression, SyntaxKind.IsPatternExpression);
+        context.RegisterSyntaxNodeAction(CheckOperator, SyntaxKind.ConditionalAccessExpression, SyntaxKind.CoalesceExpression,
+            SyntaxKind.CoalesceAssignmentExpression);
+        context.RegisterSyntaxNodeAction(CheckPattern, SyntaxKind.ConstantPattern, SyntaxKind.DeclarationPattern,
+            SyntaxKind.RecursivePattern);
     }
 
-    private static void Check(SyntaxNodeAnalysisContext context)
+    private static void CheckOperator(SyntaxNodeAnalysisContext context)
     {
-        (ExpressionSyntax? subject, string sign) = context.Node switch
+        (ExpressionSyntax subject, string sign) = context.Node switch
         {
             ConditionalAccessExpressionSyntax access => (access.Expression, "?."),
-            BinaryExpressionSyntax coalesce => (coalesce.Left, "??"),
             AssignmentExpressionSyntax assignment => (assignment.Left, "??="),
-            IsPatternExpressionSyntax test when TestsForNull(test.Pattern) => (test.Expression, "is"),
-            _ => (null, ""),
+            _ => (((BinaryExpressionSyntax)context.Node).Left, "??"),
         };
-        if (subject is null || IsLive(subject) || !IsEngineObject(context.SemanticModel.GetTypeInfo(subject).Type)) return;
-        context.ReportDiagnostic(Diagnostic.Create(Rule, context.Node.GetLocation(), sign));
+        if (!IsLive(subject) && IsEngineObject(context.SemanticModel.GetTypeInfo(subject).Type)) Report(context, sign);
     }
 
-    private static bool TestsForNull(PatternSyntax pattern) => pattern switch
+    /// <summary>A pattern asks for nothing but null when it names null, no type at all, or the type that its subject has anyway.</summary>
+    private static void CheckPattern(SyntaxNodeAnalysisContext context)
     {
-        ConstantPatternSyntax constant => constant.Expression.IsKind(SyntaxKind.NullLiteralExpression),
-        UnaryPatternSyntax not => TestsForNull(not.Pattern),
-        ParenthesizedPatternSyntax inner => TestsForNull(inner.Pattern),
-        RecursivePatternSyntax recursive => recursive.Type is null,
+        TypeInfo types = context.SemanticModel.GetTypeInfo(context.Node);
+        bool testsForNull = context.Node is ConstantPatternSyntax constant
+            ? constant.Expression.IsKind(SyntaxKind.NullLiteralExpression)
+            : SymbolEqualityComparer.Default.Equals(types.Type, types.ConvertedType);
+        if (testsForNull && IsEngineObject(types.Type) && !IsLive(SubjectOf(context.Node))) Report(context, "is");
+    }
+
+    /// <summary>What the whole pattern looks at; none for a part that looks at a member of it.</summary>
+    private static ExpressionSyntax? SubjectOf(SyntaxNode pattern)
+    {
+        SyntaxNode? around = pattern.Parent;
+        while (around is UnaryPatternSyntax or BinaryPatternSyntax or ParenthesizedPatternSyntax) around = around.Parent;
+        return around switch
+        {
+            IsPatternExpressionSyntax test => test.Expression,
+            SwitchExpressionArmSyntax { Parent: SwitchExpressionSyntax choice } => choice.GoverningExpression,
+            CasePatternSwitchLabelSyntax { Parent.Parent: SwitchStatementSyntax choice } => choice.Expression,
+            _ => null,
+        };
+    }
+
+    private static void Report(SyntaxNodeAnalysisContext context, string sign) =>
+        context.ReportDiagnostic(Diagnostic.Create(Rule, context.Node.GetLocation(), sign));
+
+    private static bool IsLive(ExpressionSyntax? subject) => subject switch
+    {
+        InvocationExpressionSyntax { Expression: MemberAccessExpressionSyntax { Name.Identifier.Text: "Live" } } => true,
+        ConditionalAccessExpressionSyntax access => IsLive(access.WhenNotNull),
+        ParenthesizedExpressionSyntax inner => IsLive(inner.Expression),
         _ => false,
     };
-
-    private static bool IsLive(ExpressionSyntax subject) =>
-        subject is InvocationExpressionSyntax { Expression: MemberAccessExpressionSyntax { Name.Identifier.Text: "Live" } };
 
     private static bool IsEngineObject(ITypeSymbol? type)
     {

@@ -15,7 +15,8 @@ public sealed class EndSignalTests
         Assert.True(SpinWait.SpinUntil(() => signals.Received, 10_000));
         Thread.Sleep(1200);
         Assert.Equal(0, ended);
-        Send("INT");
+        // What runs in the background of a shell ignores the others.
+        Send("TERM");
         Assert.True(SpinWait.SpinUntil(() => ended == 1, 10_000), "asking again does not end the process");
     }
 

@@ -16,7 +16,7 @@ internal sealed class ClipCell : ModelCell
     public override void Build(Node root)
     {
         base.Build(root);
-        if (Model.Get<Animator>() is Animator animator) animator.RemoveNow();
+        if (Model.Get<Animator>().Live() is { } animator) animator.RemoveNow();
         Aim(ModelSize.Of(Model).Box);
         ClipPlayer player = Model.Add<ClipPlayer>();
         player.PlayOnEnable = false;

@@ -41,10 +41,10 @@ internal sealed class RunCell : SheetCell
     private static void AddBackground(Node root)
     {
         if (ContentStore.Current.Load("scenes/Level.scene", typeof(SceneAsset)) is not SceneAsset level) return;
-        if (level.Root.Child("Background") is not Node template) return;
+        if (level.Root.Child("Background").Live() is not Node template) return;
         Node background = template.Copy(root);
         background.Active = true;
-        if (background.Get<Background>() is Background far)
+        if (background.Get<Background>().Live() is { } far)
             background.LocalPosition = new Vector3(0, far.backgroundYPos, far.backgroundZPos);
     }
 
@@ -53,7 +53,7 @@ internal sealed class RunCell : SheetCell
         ContentStore store = ContentStore.Current;
         if (store.LoadReferenced("Prefabs/Characters/Korvel.prefab", typeof(Node)) is not Node template) return;
         Node runner = Place(template, root);
-        if (runner.Get<Animator>() is Animator animator) animator.RemoveNow();
+        if (runner.Get<Animator>().Live() is { } animator) animator.RemoveNow();
         ClipPlayer player = runner.Add<ClipPlayer>();
         player.Clip = store.LoadReferenced("Clips/Rig0/Run_Loop.clip", typeof(Clip)) as Clip;
         player.Time = 0.1f;

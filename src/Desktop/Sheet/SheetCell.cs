@@ -62,6 +62,6 @@ internal abstract class SheetCell(string name)
         Shader.SetGlobal(Shader.Id("_FogDensity"), 0f);
         if (ContentStore.Current.Load("scenes/Level.scene", typeof(SceneAsset)) is not SceneAsset level) return;
         (Scenes.Ambient, Scenes.AmbientIntensity) = (level.Ambient, level.AmbientIntensity);
-        if (level.Root.Child("Light") is Node light) light.Copy(root);
+        if (level.Root.Child("Light").Live() is Node light) light.Copy(root);
     }
 }

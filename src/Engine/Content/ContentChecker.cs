@@ -17,12 +17,30 @@ internal sealed class ContentChecker(ContentStore store)
         _ = LayerFile.Read(store);    // the host has read them before anybody listened to faults
         store.PrepareAll();
         foreach ((string path, _) in store.Names.All) store.Load(path, null);
+        RequireReferences();
         ApplyRules();
         IEnumerable<ContentFault> all = faults;
         if (ToCome.Read(store.Source) is { } toCome)
             all = [.. faults.Select(fault =>
                 toCome.Excuse(fault) is null ? fault : fault with { IsWarning = true, IsExcused = true }), .. toCome.Entries];
         return [.. all.OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line).ThenBy(fault => fault.Column)];
+    }
+
+    /// <summary>A reference declared without "?" is used without a look at it.</summary>
+    private void RequireReferences()
+    {
+        foreach (EngineObject made in origins.Objects)
+        {
+            if (made is not (Component or DataAsset) || origins.Find(made, "") is not { } place) continue;
+            foreach (StoredMember member in StoredClass.Of(made.GetType()).Members)
+            {
+                if (member.MayBeNull || !typeof(EngineObject).IsAssignableFrom(member.Type)) continue;
+                // One that is written and leads nowhere has been reported already.
+                if ((EngineObject?)member.Get(made) != null || place[member.Name] is not null) continue;
+                string name = made.GetType().Name + "." + member.Name;
+                store.Report(ContentFault.From(place.Fault(name + " must be set", ContentCodes.Unset)) with { Missing = name });
+            }
+        }
     }
 
     private void ApplyRules()

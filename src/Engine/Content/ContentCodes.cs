@@ -23,4 +23,6 @@ internal static class ContentCodes
     public const string Type = "C202";
     /// <summary>A node that the template lacks.</summary>
     public const string Node = "C203";
+    /// <summary>A reference that its object cannot do without and that no file sets.</summary>
+    public const string Unset = "C204";
 }

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Engine;
 
 /// <summary>
-/// The list of what the content still lacks: a path, "*" for any text in it, or "rule 64". What it excuses becomes a
+/// The list of what the content still lacks: a path or a reference by class and field, "*" for any text in it, or "rule 64". What it excuses becomes a
 /// warning; a line that excuses nothing any more is an error, so the list only shrinks.
 /// </summary>
 internal sealed class ToCome

@@ -24,7 +24,7 @@ internal static class InterfaceContent
                     break;
                 case "fallbacks":
                     foreach (Doc fallback in value.Items)
-                        if (file.Asset<Font>(fallback) is Font found) font.Fallbacks.Add(found);
+                        if (file.Asset<Font>(fallback).Live() is { } found) font.Fallbacks.Add(found);
                     break;
                 default: file.Report(value, ContentCodes.Name, "fonts know no " + key); break;
             }
@@ -38,6 +38,6 @@ internal static class InterfaceContent
         string name = value.AsText();
         if (!name.EndsWith(".ttf", StringComparison.OrdinalIgnoreCase) && !name.EndsWith(".otf", StringComparison.OrdinalIgnoreCase))
             return new FontFace(name, null);
-        return file.Asset<FontFile>(value) is FontFile found ? new FontFace(found.Name, found.Bytes) : null;
+        return file.Asset<FontFile>(value).Live() is { } found ? new FontFace(found.Name, found.Bytes) : null;
     }
 }

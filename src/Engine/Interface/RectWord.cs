@@ -37,7 +37,7 @@ internal static class RectWord
             if (min.Y != max.Y) Stretch(out delta.Y, ref place.Y, margin.Y, margin.W, pivot.Y);
         }
 
-        UiRect rect = UiRect.Of(node) is UiRect own ? own : node.Add<UiRect>();
+        UiRect rect = UiRect.Of(node).Live() ?? node.Add<UiRect>();
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (min, max, pivot, delta, place);
     }
 

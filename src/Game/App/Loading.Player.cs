@@ -16,14 +16,14 @@ public sealed partial class Loading
         AudioSystem.instance.Live()?.enableMusic(DataHandler.instance!.isMusicEnabled, -1, ".wav");
         if (!waiting) yield break;
 
-        if (!fastStartup) yield return Wait.For(Run(Show(PanelId.UiCanvas_AgeGate, UiCanvas_AgeGate.GetArgs(AgeGateViewType.Age))));
+        if (!fastStartup && RunSeed is null) yield return Wait.For(Run(Show(PanelId.UiCanvas_AgeGate, UiCanvas_AgeGate.GetArgs(AgeGateViewType.Age))));
         Settings.instance.saveDataLoaded(justLaunched: true, saveChanged: false, waitingForConsent: false);
     }
 
     /// <summary>The story's beginning, once in a player's life.</summary>
     private IEnumerator<Wait> ShowComic()
     {
-        if (!fastStartup && !MainBase.UserDataInstance.getFlag(SaveFlagId.IntroComicSeen))
+        if (!fastStartup && RunSeed is null && !MainBase.UserDataInstance.getFlag(SaveFlagId.IntroComicSeen))
             yield return Wait.For(Run(Show(PanelId.UiCanvas_IntroComic, null, SaveFlagId.IntroComicSeen)));
     }
 
@@ -31,8 +31,11 @@ public sealed partial class Loading
     {
         Main.instance!.loadMenu("", GameState.MainMenu);
         while (Main.instance!.menuIsLoading) yield return Wait.NextFrame;
-        LoadingScreenBase.instance.Live()?.HideStartPicture();
+        LoadingScreenBase.instance.Live()?.HideStartPicture(Main.FadeDuration);
         RecordLoadStep(LoadStep.LoadMenu);
+        if (RunSeed is not { } seed) yield break;
+        Main.instance.LevelGenerationSeed = seed;
+        Main.instance.loadLevel();
     }
 
     /// <summary>Ends when the panel has been closed; the flag is set once the player sees it.</summary>

@@ -6,6 +6,9 @@ public sealed partial class Loading : LoadingBase
     /// <summary>Seconds of a frame for what is loaded: nothing moves meanwhile but a small sign.</summary>
     private const double LoadBudget = 0.012;
 
+    /// <summary>For development: leads on into a run on the road of that seed, and asks nothing before. 0 draws one.</summary>
+    public static uint? RunSeed { get; set; }
+
     private readonly double usualBudget = Assets.LoadBudget;
     private RoutineHandle bundles;
 
@@ -13,29 +16,21 @@ public sealed partial class Loading : LoadingBase
     {
         Assets.LoadBudget = LoadBudget;
         Run(InOrder(Announce(), OpenDatabase(), OpenInitScene(), LoadTranslations(), WarmUp(),
-            LoadSave(), BeginSession(), ShowComic(), OpenMenu()));
+            LoadSave(), BeginSession(), ShowComic(), OpenMenu())
+            // A game that began without one of its steps might never save anything.
+            .OrElse(() => MainBase.quit("The game could not be started.")));
     }
 
     protected override void OnDestroy() => Assets.LoadBudget = usualBudget;
 
     private IEnumerator<Wait> InOrder(params IEnumerator<Wait>[] steps)
     {
-        bool complete = false;
-        try
+        foreach (IEnumerator<Wait> step in steps)
         {
-            foreach (IEnumerator<Wait> step in steps)
-            {
-                while (step.MoveNext()) yield return step.Current;
-                if (MainBase.quitting) yield break;
-            }
-            complete = true;
-            Tools.Destroy(Node);
+            while (step.MoveNext()) yield return step.Current;
+            if (MainBase.quitting) yield break;
         }
-        finally
-        {
-            // A game that began without one of its steps might never save anything.
-            if (!complete && !MainBase.quitting) MainBase.quit("The game could not be started.");
-        }
+        Tools.Destroy(Node);
     }
 
     private IEnumerator<Wait> Announce()
@@ -86,7 +81,7 @@ public sealed partial class Loading : LoadingBase
 
     private IEnumerator<Wait> LoadTranslations()
     {
-        if (ResLoadBase.LoadNeededAsset<TextAsset>("RUdeza/translations", ".txt", 0) is TextAsset table)
+        if (ResLoadBase.LoadNeededAsset<TextAsset>("RUdeza/translations", ".txt", 0).Live() is { } table)
         {
             LocalizationTable texts = LocalizationTable.Create(table.Text);
             int chosen = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));

@@ -24,6 +24,17 @@ public sealed partial class LoadingScreenBase
         fade = Run(Fade(from, show ? color.A : 0, seconds));
     }
 
+    private IEnumerator<Wait> FadeStartPicture(float seconds)
+    {
+        CanvasGroup all = startPicture.Add<CanvasGroup>();
+        for (float passed = 0; passed < seconds; passed += Time.UnscaledDelta)
+        {
+            all.Alpha = 1 - passed / seconds;
+            yield return Wait.NextFrame;
+        }
+        Tools.Destroy(startPicture);
+    }
+
     private IEnumerator<Wait> Fade(float from, float to, float seconds)
     {
         for (float passed = 0; passed < seconds; passed += Time.UnscaledDelta)

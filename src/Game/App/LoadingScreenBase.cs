@@ -37,7 +37,10 @@ public sealed partial class LoadingScreenBase : Component
         if (Assets.BuiltIn.Load(path, typeof(Sprite)) is Sprite own && logo != null) logo.Sprite = own;
     }
 
-    public void HideStartPicture() => Tools.Destroy(startPicture);
+    public bool ShowsStartPicture => startPicture != null;
+
+    /// <summary>Lets the menu come out behind the first picture within some real seconds.</summary>
+    public void HideStartPicture(float seconds) => Run(FadeStartPicture(seconds));
 
     protected override void OnCreate() => instance = this;
 }

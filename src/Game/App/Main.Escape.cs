@@ -22,16 +22,16 @@ public sealed partial class Main
     private void LeaveInRun(GUIPanels panels)
     {
         int open = panels.activePanelCount;
-        if (panels.GetInstance<UiCanvas_Popup>() is UiCanvas_Popup popup) popup.ClosePopupClicked();
-        else if (open is 2 or 3 && panels.GetInstance<UiCanvas_PauseMenu>() is UiCanvas_PauseMenu pause) pause.closeButton_Clicked();
-        else if (panels.GetInstance<UiCanvas_Leaderboards>() is UiCanvas_Leaderboards ranks) ranks.closeButton_Clicked();
-        else if (panels.GetInstance<UiCanvas_FreeRunLeaderboard>() is UiCanvas_FreeRunLeaderboard scores) scores.closeButton_Clicked();
-        else if (panels.GetInstance<UiCanvas_GameOver>() is UiCanvas_GameOver gameOver) gameOver.CloseClicked();
-        else if (panels.GetInstance<UiCanvas_RateMe>() is UiCanvas_RateMe rating) rating.RateMeNoClicked();
-        else if (open == 2 && panels.GetInstance<UiCanvas_ContinueRun>() is UiCanvas_ContinueRun goOn) goOn.CloseClicked();
-        else if (open == 1 && panels.GetInstance<UiCanvas_MissionCompleted>() is UiCanvas_MissionCompleted won)
+        if (panels.GetInstance<UiCanvas_Popup>().Live() is { } popup) popup.ClosePopupClicked();
+        else if (open is 2 or 3 && panels.GetInstance<UiCanvas_PauseMenu>().Live() is { } pause) pause.closeButton_Clicked();
+        else if (panels.GetInstance<UiCanvas_Leaderboards>().Live() is { } ranks) ranks.closeButton_Clicked();
+        else if (panels.GetInstance<UiCanvas_FreeRunLeaderboard>().Live() is { } scores) scores.closeButton_Clicked();
+        else if (panels.GetInstance<UiCanvas_GameOver>().Live() is { } gameOver) gameOver.CloseClicked();
+        else if (panels.GetInstance<UiCanvas_RateMe>().Live() is { } rating) rating.RateMeNoClicked();
+        else if (open == 2 && panels.GetInstance<UiCanvas_ContinueRun>().Live() is { } goOn) goOn.CloseClicked();
+        else if (open == 1 && panels.GetInstance<UiCanvas_MissionCompleted>().Live() is { } won)
             won.ButtonMissionCompleted();
-        else if (panels.GetInstance<UiCanvas_Tutorial>() is UiCanvas_Tutorial tutorial) LeaveTutorial(panels, tutorial.tutorialType);
+        else if (panels.GetInstance<UiCanvas_Tutorial>().Live() is { } tutorial) LeaveTutorial(panels, tutorial.tutorialType);
         else if (IsPlain(panels, open) && !panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu))
         {
             SetTimescale(0, true);
@@ -53,7 +53,7 @@ public sealed partial class Main
     private static void LeaveInMenu(GUIPanels panels)
     {
         int open = panels.activePanelCount;
-        if (panels.GetInstance<UiCanvas_Popup>() is UiCanvas_Popup popup) popup.ClosePopupClicked();
+        if (panels.GetInstance<UiCanvas_Popup>().Live() is { } popup) popup.ClosePopupClicked();
         else if (panels.isPanelActive(PanelId.UiCanvas_MissionRewards)) Do(ID.Button_Chests);
         else if (open == 2 && Array.Find(ClosedAboveHome, panels.isPanelActive) is var above and not PanelId.None)
         {
@@ -63,8 +63,8 @@ public sealed partial class Main
         else if (open == 3 && panels.isPanelActive(PanelId.UiCanvas_AvailableChests)
             && panels.isPanelActive(PanelId.UiCanvas_DailyMissions))
             panels.CloseGUIPanel(PanelId.UiCanvas_AvailableChests, false, false);
-        else if (panels.GetInstance<UiCanvas_RateMe>() is UiCanvas_RateMe rating) rating.RateMeNoClicked();
-        else if (panels.GetLatestPanel() is GUIPanelBase front) LeaveFront(front);
+        else if (panels.GetInstance<UiCanvas_RateMe>().Live() is { } rating) rating.RateMeNoClicked();
+        else if (panels.GetLatestPanel().Live() is GUIPanelBase front) LeaveFront(front);
     }
 
     private static void LeaveFront(GUIPanelBase front)

@@ -5,6 +5,8 @@ public sealed partial class Main
     /// <summary>Seconds that each character takes to leave the menu.</summary>
     private const float LeavingTime = 0.2f;
 
+    private bool runFailed;
+
     protected override IEnumerator<Wait> TravelToLevel()
     {
         SetGameState(GameState.LoadingScreen);
@@ -29,7 +31,8 @@ public sealed partial class Main
 
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");
         while (!level.IsOver) yield return Wait.NextFrame;
-        if (!Open(level, "Level")) yield break;
+        if (level.Failed) throw new FileNotFoundException("There is no scene \"Level\".");
+        level.Activate();
 
         menuIsLoading = false;
         GameTime = 0;
@@ -39,6 +42,14 @@ public sealed partial class Main
         LevelController.instance.Live()?.energyController.InitMission(RuntimeStatisticsValues.CurrentMissionType);
         UIController.instance.Live()?.ResetCurrencyView();
         GUIPanels.instance.Live()?.ShowGuiPanelAsync(PanelId.UiCanvas_GamePlay);
+    }
+
+    /// <summary>The player can go on in the menu, and hears why he is there again.</summary>
+    protected override void ReturnFromFailedStart()
+    {
+        menuIsLoading = false;
+        runFailed = true;
+        loadMenu("", GameState.MainMenu);
     }
 
     /// <summary>Lets the characters leave one after another, the front one last and only when he does not run.</summary>

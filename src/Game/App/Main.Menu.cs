@@ -37,7 +37,8 @@ public sealed partial class Main
     {
         SetGameState(GameState.LoadingScreen);
         Routines.Shared.Kill(firstPanel);
-        LoadingScreenBase.instance.Live()?.ShowScreenDarkenImmediate(true, Color.Black);
+        // The first menu comes out from behind the start picture, all others from the dark.
+        if (LoadingScreenBase.instance.Live() is { ShowsStartPicture: false } screen) screen.ShowScreenDarkenImmediate(true, Color.Black);
 
         runValueCleanOngoing = true;
         skillExecuter.KillAllSkills();
@@ -61,9 +62,11 @@ public sealed partial class Main
         UIController.instance.Live()?.ResetCurrencyView();
         BeginMenu();
         LoadingScreenBase.instance.Live()?.ShowScreenDarken(false, Color.Black, FadeDuration);
+        if (runFailed) UIController.instance.Live()?.ShowTip(LocalizationTable.Get(TextId.txt_try_again));
+        runFailed = false;
     }
 
-    private static float FadeDuration => Configs.Live()?.uiSettings.MenuLoadingScreenFadeDuration ?? 0;
+    internal static float FadeDuration => Configs.Live()?.uiSettings.MenuLoadingScreenFadeDuration ?? 0;
 
     /// <summary>Does what the menu was loaded for, once.</summary>
     private void BeginMenu()

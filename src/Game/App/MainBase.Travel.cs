@@ -5,7 +5,7 @@ public abstract partial class MainBase
     /// <summary>Leaves for the plain menu.</summary>
     public virtual void loadMenu()
     {
-        if (BeginTravel()) Run(TravelToMenu());
+        if (BeginTravel()) Run(TravelToMenu().OrElse(() => quit("The menu could not be reached.")));
     }
 
     /// <summary>Leaves for the run that the statistics describe.</summary>
@@ -13,12 +13,15 @@ public abstract partial class MainBase
     {
         if (!BeginTravel()) return;
         DebugWindow.instance.Live()?.populateInGame();
-        Run(TravelToLevel());
+        Run(TravelToLevel().OrElse(ReturnFromFailedStart));
     }
 
     // Run by this object itself: the shared scheduler is emptied on the way.
     protected abstract IEnumerator<Wait> TravelToMenu();
     protected abstract IEnumerator<Wait> TravelToLevel();
+
+    /// <summary>The way into a run has failed somewhere.</summary>
+    protected abstract void ReturnFromFailedStart();
 
     /// <summary>Shows a scene that has been loaded. Without its scenes the application cannot go on.</summary>
     protected internal static bool Open(SceneLoad scene, string name)

@@ -17,5 +17,6 @@ public sealed class Settings : SettingsBase
     {
         base.OnCreate();
         instance = this;
+        GameLog.Levels = static () => Features.Live()?.detailedDebugLevels ?? -1;
     }
 }

@@ -2,6 +2,15 @@ namespace Game;
 
 public enum PowerupSpawnGroupType : short
 {
-    None = 0, Default, MissionCollectable, HealthCollectable, TrickyJumpHealthCollectable, CannonCollectable,
-    GuaranteedHealthCollectable = 6, GuaranteedMissionCollectable, SuperPowersCollectable, TrickyJumpSuperPowersCollectable, COUNT,
+    None = 0,
+    Default = 1,
+    MissionCollectable = 2,
+    HealthCollectable = 3,
+    TrickyJumpHealthCollectable = 4,
+    CannonCollectable = 5,
+    GuaranteedHealthCollectable = 6,
+    GuaranteedMissionCollectable = 7,
+    SuperPowersCollectable = 8,
+    TrickyJumpSuperPowersCollectable = 9,
+    COUNT = 10,
 }

@@ -16,9 +16,11 @@ public static class GameLog
     /// <summary>How many more exceptions are written: one that comes in every frame must not fill the log.</summary>
     public static int ExceptionsToLog { get => exceptionsToLog; set => exceptionsToLog = value; }
 
+    /// <summary>Tells the levels that are on, as bits. The settings say so as soon as they are there.</summary>
+    internal static Func<int>? Levels { get; set; }
+
     /// <summary>To be asked before a text is built that many lines need. Everything is on until the settings are there.</summary>
-    public static bool IsLevelOn(GameLogLevel level) =>
-        Settings.Features is not FeatureOnOff features || (features.detailedDebugLevels & (int)level) == (int)level;
+    public static bool IsLevelOn(GameLogLevel level) => Levels is null || (Levels() & (int)level) == (int)level;
 
     public static void Write(Type type, string text, GameLogLevel level = GameLogLevel.DLevel1)
     {
@@ -35,6 +37,12 @@ public static class GameLog
     public static void Write(object context, GameLogLevel level, [InterpolatedStringHandlerArgument(nameof(level))] ref LevelText text)
     {
         if (text.Take() is { } line) Write(context, line, level);
+    }
+
+    /// <inheritdoc cref="Write(object, GameLogLevel, ref LevelText)"/>
+    public static void Write(Type type, GameLogLevel level, [InterpolatedStringHandlerArgument(nameof(level))] ref LevelText text)
+    {
+        if (text.Take() is { } line) Write(type, line, level);
     }
 
     /// <summary>For whoever catches an exception so that the game can go on.</summary>

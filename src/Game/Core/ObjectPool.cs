@@ -92,7 +92,8 @@ public sealed partial class ObjectPool
         if (item.Node != null)
         {
             // One that is destroyed works until the end of the frame: nothing may run into it any more.
-            item.Node.SetParent(DefaultParent.Live());
+            // Its own scale stays: that in the world is 0 below a parent that has shrunk away.
+            item.Node.SetParent(DefaultParent.Live(), keepWorld: false);
             if (deactivate) item.Node.Active = false;
         }
         if (item.Node == null || !item.IsPooled)

@@ -26,12 +26,16 @@ public static partial class Tools
     /// </summary>
     public static Node? addNotificationObject(string templatePath, UiRect parent, int anchor, Sprite? sprite, Vector3? size = null)
     {
-        if (Assets.BuiltIn.Load(templatePath, typeof(Node)) is not Node template) return null;
+        if (Assets.BuiltIn.Load("builtin/" + templatePath + ".prefab", typeof(Node)) is not Node template)
+        {
+            Log.Error("The program lacks " + templatePath + ".");
+            return null;
+        }
         Node mark = template.Copy(parent.Node);
-        if (sprite != null && mark.Get<Image>() is Image image) image.Sprite = sprite;
+        if (sprite != null && mark.Get<Image>().Live() is { } image) image.Sprite = sprite;
         Vector3 own = size ?? Vector3.One;
         Vector2 room = parent.Size - new Vector2(own.X, own.Y);
-        if (mark.Get<UiRect>() is UiRect rect)
+        if (mark.Get<UiRect>().Live() is { } rect)
             rect.AnchoredPosition = new Vector2((anchor % 3 - 1) * 0.5f, (anchor / 3 - 1) * -0.5f) * room;
         return mark;
     }

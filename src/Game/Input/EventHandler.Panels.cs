@@ -23,7 +23,7 @@ public sealed partial class EventHandler
     /// <summary>Closes the panel that the button belongs to. The home screen comes back when nothing is left.</summary>
     private static void CloseAbove(Node? button)
     {
-        if (Tools.FindComponentInParentHierarchy<GUIPanelBase>(button, int.MaxValue) is not GUIPanelBase panel) return;
+        if (Tools.FindComponentInParentHierarchy<GUIPanelBase>(button, int.MaxValue).Live() is not { } panel) return;
         GUIPanels panels = GUIPanels.instance!;
         panels.CloseGUIPanel(panel.panelType, false, false);
         if (panel.panelType != PanelId.UiCanvas_PauseMenu && panels.activePanelCount == 0 && panels.loadingPanelsCount == 0)

@@ -23,7 +23,7 @@ public abstract partial class GUIPanelsBase
     {
         Write("Close all panels " + newPanel + " immediate " + immediate, GameLogLevel.DLevel2);
         BlockFrameEvents();
-        if (newPanel != PanelId.None && LoadTemplate(newPanel) is GUIPanelBase { dialogPanel: true } dialog)
+        if (newPanel != PanelId.None && LoadTemplate(newPanel).Live() is GUIPanelBase { dialogPanel: true } dialog)
         {
             OpenOver(dialog);
             return dialog.Node;
@@ -89,13 +89,13 @@ public abstract partial class GUIPanelsBase
 
     public void SetRaycastEnabledForTopPanel(bool enable, bool alsoSetActive)
     {
-        if (GetLatestPanel() is GUIPanelBase top) SetRaycaster(top, enable, alsoSetActive);
+        if (GetLatestPanel().Live() is GUIPanelBase top) SetRaycaster(top, enable, alsoSetActive);
     }
 
     private static void SetRaycaster(GUIPanelBase panel, bool enable, bool alsoSetActive)
     {
         if (alsoSetActive) panel.Node.Active = enable;
-        if (!panel.rayCastAlwaysEnabled && panel.Node.Get<Raycaster>() is Raycaster raycaster) raycaster.Enabled = enable;
+        if (!panel.rayCastAlwaysEnabled && panel.Node.Get<Raycaster>().Live() is { } raycaster) raycaster.Enabled = enable;
     }
 
     public virtual void DestroyPanel(GUIPanelBase panel) => Tools.Destroy(panel.Node);

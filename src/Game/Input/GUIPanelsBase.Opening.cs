@@ -9,7 +9,7 @@ public abstract partial class GUIPanelsBase
     {
         Write("showGUIPanel " + panel, GameLogLevel.DLevel1);
         BlockFrameEvents();
-        if (LoadTemplate(panel) is not GUIPanelBase template) return null;
+        if (LoadTemplate(panel).Live() is not GUIPanelBase template) return null;
         if (template.dialogPanel) OpenOver(template);
         else CloseAll(immediate: false);
         GUIPanelBase opened = Instantiate(template, linkedItem);
@@ -84,9 +84,9 @@ public abstract partial class GUIPanelsBase
     /// <summary>Fits the panel's content to the part of the picture that nothing covers.</summary>
     public void ResizeToSafeArea(GUIPanelBase panel, bool keepSideAndBottomAnchors)
     {
-        if (panel.ResizableContent is not UiRect content) return;
+        if (panel.ResizableContent.Live() is not UiRect content) return;
         float before = 0;
-        if (panel.Node.Get<UiRect>() is UiRect whole && content.Node.Get<AspectFitter>() is AspectFitter fitter)
+        if (panel.Node.Get<UiRect>().Live() is { } whole && content.Node.Get<AspectFitter>().Live() is AspectFitter fitter)
         {
             // Wider than 9:16, but for rounding.
             bool isWide = whole.Size.X / whole.Size.Y > 0.563f;

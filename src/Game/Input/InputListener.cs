@@ -35,7 +35,7 @@ public class InputListener : Component, IPointerDown, IPointerUp, IPointerClick
             if (input.inputUsedForFrame > 0) return;
             input.inputUsedForFrame++;
         }
-        if ((target != null ? target : UsualTarget) is not Node receiver) return;
+        if ((target != null ? target : UsualTarget).Live() is not Node receiver) return;
         Component? component = receiver.Get(componentName);
         if (component == null || Calls.Find(component, methodName, out MethodInfo? method) != CallResult.Done)
         {

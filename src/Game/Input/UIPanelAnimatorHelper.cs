@@ -33,7 +33,7 @@ public class UIPanelAnimatorHelper : Component
     public bool PlayCloseAnimation()
     {
         if (TimelineClip != null) return PlayCloseTimeline(TimelineClip);
-        if (animator is not Animator { IsRunning: true }) return false;
+        if (animator == null || !animator.IsRunning) return false;
         int chosen = closeAnimations.Length == 0 ? 0 : closeAnimations[randCloseAnimation
             ? Main.instance!.RandomGenerator.RangeInclusive(0, closeAnimations.Length - 1) : closePanelAnimation];
         animator.SetInt(closeParameterName, chosen);

@@ -7,9 +7,34 @@ public sealed partial class CollectableCreator : Component
     public MissionAvailableCollectables[] Collectables = [];
 
     /// <summary>None when nothing is meant for that kind of run.</summary>
-    public AvailableCollectable[]? GetAvailableCollectables(MissionType mission) => NotYet.Answer<AvailableCollectable[]?>(null);
+    public AvailableCollectable[]? GetAvailableCollectables(MissionType mission)
+    {
+        foreach (MissionAvailableCollectables list in Collectables)
+            if (list.MissionType == mission) return list.Available;
+        return null;
+    }
 
     /// <summary>Draws by weight among those that the player has unlocked; the preferred kind weighs more.</summary>
-    public static LaneObjectType RandomizeCollectable(AvailableCollectable[]? available, byte randomIndex, LaneObjectType preferred) =>
-        NotYet.Answer(LaneObjectType.None);
+    public static LaneObjectType RandomizeCollectable(AvailableCollectable[]? available, byte randomIndex, LaneObjectType preferred)
+    {
+        if (available is not { Length: > 0 }) return LaneObjectType.None;
+        float[] weights = new float[available.Length];
+        bool preferredSeen = false, any = false;
+        for (int i = 0; i < available.Length; i++)
+        {
+            LaneObjectType type = available[i].CollectableType;
+            if (ResLoad.IsLaneObjectPowerUp(type) && !DataHandler.instance!.IsSelectedCharacterPowerUpUnlocked(type)) continue;
+            weights[i] = available[i].probability;
+            if (preferred != LaneObjectType.None && type == preferred)
+            {
+                weights[i] *= 2;
+                for (int earlier = 0; earlier < i; earlier++) weights[earlier] /= 2;
+                preferredSeen = true;
+            }
+            else if (preferredSeen) weights[i] /= 2;
+            any |= weights[i] > 0.01;
+        }
+        return any ? available[Tools.doRandomSelect(weights, LevelController.instance!.randGens[randomIndex])].CollectableType
+            : LaneObjectType.None;
+    }
 }

@@ -11,5 +11,9 @@ public sealed partial class Prop : Component
 
     public bool CanSkipInstantiate => RandomizeColorRenderer == null && !CannotOptimizeInstantiate;
 
-    public void Init(in BlockInfo.Prop placement) => NotYet.Say();
+    public void Init(in BlockInfo.Prop placement)
+    {
+        if (placement.DisableShadow && Shadow != null) Shadow.Active = false;
+        if (RandomizeColorRenderer != null) LaneObject.RandomizeColor(RandomizeColorRenderer);
+    }
 }

@@ -3,8 +3,7 @@ namespace Game;
 public sealed partial class Block
 {
     /// <summary>Queues the jobs that build what stands on the block. Forced, they make an object of every part.</summary>
-    public static void SetupWithTemplate(JobQueue queue, byte randomIndex, bool afterCurrent, BlockPromise promise, bool forceInstantiate,
-        Site site)
+    public static void SetupWithTemplate(JobQueue queue, byte randomIndex, bool afterCurrent, BlockPromise promise, bool forceInstantiate)
     {
         queue.AddJob(new BlockLanesBuildJob(promise, forceInstantiate).WithRandomIndex(randomIndex), afterCurrent);
         queue.AddJob(new BlockPropsBuildJob(promise, forceInstantiate).WithRandomIndex(randomIndex), afterCurrent);
@@ -54,6 +53,8 @@ public sealed partial class Block
         }
         AlternativeRoute = false;
         if (MyBlockTemplate is { TransitionBlock: false, BlockType: BlockType.Default }) MyBlockTemplate.DontPool = false;
+        // Also those of a merge that is still under way.
+        if (meshCombineGroupList is not null) MeshCombiner.DestroyCombinedMeshes(meshCombineGroupList);
         foreach (EngineObject owned in ExtraResources ?? []) Tools.Destroy(owned);
         ExtraResources = null;
     }

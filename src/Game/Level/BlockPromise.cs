@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A place in the level that a block has, or is going to have.</summary>
-public sealed class BlockPromise(BlockTemplate template)
+public sealed partial class BlockPromise(BlockTemplate template)
 {
     public Block? Block { get; set; }
     public Vector3 Position { get; set; }

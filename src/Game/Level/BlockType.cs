@@ -2,6 +2,18 @@ namespace Game;
 
 public enum BlockType : byte
 {
-    Default = 0, Junction_Right, Junction_Left, LowLaneEntrance, HighLaneEntrance, Junction_LeftAndRight, StartingBlock,
-    EndingBlock = 7, SiteEntrance, FreeRunCheckpoint, Stunt, Corridor, Plug, TeleportTransition,
+    Default = 0,
+    Junction_Right = 1,
+    Junction_Left = 2,
+    LowLaneEntrance = 3,
+    HighLaneEntrance = 4,
+    Junction_LeftAndRight = 5,
+    StartingBlock = 6,
+    EndingBlock = 7,
+    SiteEntrance = 8,
+    FreeRunCheckpoint = 9,
+    Stunt = 10,
+    Corridor = 11,
+    Plug = 12,
+    TeleportTransition = 13,
 }

@@ -2,5 +2,13 @@ namespace Game;
 
 public enum GroupCurveType : byte
 {
-    None = 0, LeftOneLane, LeftTwoLanes, RightOneLane, RightTwoLanes, FullJump, JumpFirstHalf, JumpLastHalf, JumpDownFromH2,
+    None = 0,
+    LeftOneLane = 1,
+    LeftTwoLanes = 2,
+    RightOneLane = 3,
+    RightTwoLanes = 4,
+    FullJump = 5,
+    JumpFirstHalf = 6,
+    JumpLastHalf = 7,
+    JumpDownFromH2 = 8,
 }

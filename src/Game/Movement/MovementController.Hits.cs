@@ -71,7 +71,7 @@ public abstract partial class MovementController
     private static void HandleCollectableHit(in Hit hit)
     {
         Node node = hit.Collider!.Node;
-        if (node.Layer == LayerIds.layer_Collectable && node.Active && node.Get<Collectable>() is Collectable collectable)
+        if (node.Layer == LayerIds.layer_Collectable && node.Active && node.Get<Collectable>().Live() is { } collectable)
             collectable.CollectedByPlayer();
     }
 

@@ -5,5 +5,9 @@ public sealed class TempObject : Component
 {
     public bool destroyAfterPlayerPasses = true;
 
-    protected override void OnFrame() => NotYet.Say();
+    protected override void OnFrame()
+    {
+        MovementController runner = LevelController.instance!.MainCharacterController.ActiveController;
+        if (destroyAfterPlayerPasses && runner.MyTransform.Position.Z > Node.Position.Z) Tools.Destroy(Node);
+    }
 }

@@ -47,7 +47,13 @@ public sealed class InstantiatePrefabJob(BundleLoadRequest? asyncLoad, Node? pre
         }
         else copy = template.Copy(position, rotation, parent.Live());
         // Side by side and not as a direction: a parent that is turned round must not mirror the copy.
-        copy.LocalScale = localPosition || parent == null ? scale : scale / parent.WorldScale;
+        copy.LocalScale = localPosition || parent == null ? scale : Below(parent.WorldScale);
         return copy;
     }
+
+    /// <summary>Below a parent that has shrunk away no scale gives the size asked for: the copy has it when the parent is back.</summary>
+    private Vector3 Below(Vector3 parentScale) =>
+        scale / new Vector3(OneForNone(parentScale.X), OneForNone(parentScale.Y), OneForNone(parentScale.Z));
+
+    private static float OneForNone(float scale) => scale == 0 ? 1 : scale;
 }

@@ -16,7 +16,7 @@ public sealed class InstantiateUiPrefabJob(BundleLoadRequest asyncLoad, Node? pa
     public override JobStatus Step(JobQueue queue)
     {
         if (!asyncLoad.IsDone) return JobStatus.AsyncLoad;
-        if (asyncLoad.AssetTransform is not Node template || hadParent && parentGameObject == null) return JobStatus.Done;
+        if (asyncLoad.AssetTransform.Live() is not Node template || hadParent && parentGameObject == null) return JobStatus.Done;
         Node instance = template.Copy(parentGameObject.Live());
         instance.LocalScale = localScale;
         onReady?.Invoke(instance);

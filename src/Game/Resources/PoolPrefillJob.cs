@@ -31,7 +31,7 @@ public sealed class PoolPrefillJob(string templatePath, BundleLoadRequest? templ
     private JobStatus TakeTemplate()
     {
         if (!templateRequest!.IsDone) return JobStatus.AsyncLoad;
-        if (templateRequest.AssetTransform is not Node template) return JobStatus.Done;
+        if (templateRequest.AssetTransform.Live() is not Node template) return JobStatus.Done;
         State = Fill;
         pool.SetPrefab(template);
         pool.DefaultParent = defaultParent.Live();

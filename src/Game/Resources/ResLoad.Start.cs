@@ -16,7 +16,7 @@ public sealed partial class ResLoad
             queue.randomSlowLoad = DebugWindow.save.GetInt(DebugPrefKey.SlowDiskSimulation_Int) / 1000f;
         }
         Run(LoadSoundEffectsRoutine(audioBase.Live()?.effectClips ?? []));
-        Run(LoadItemsAndSitesRoutine());
+        Run(LoadItemsAndSitesRoutine().OrElse(() => MainBase.quit("The items and sites could not be loaded.")));
     }
 
     private IEnumerator<Wait> LoadSoundEffectsRoutine(SoundEffectId[] effects)

@@ -31,6 +31,7 @@ public sealed partial class ResLoad : ResLoadBase
     {
         base.OnCreate();
         instance = this;
+        ResetCollectableTemplateTable();
     }
 
     protected override bool ShouldRandomlyFailLoad() =>

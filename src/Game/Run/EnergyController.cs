@@ -8,35 +8,57 @@ public sealed partial class EnergyController : Component
     /// <summary>One for each <see cref="EnergyType"/>, in order.</summary>
     public Energy[] energies = [];
 
+    private readonly List<EnergyType> recoveringEnergies = [];
+
     public RuntimeEnergy[] runtimeEnergies { get; set; } = [];
     public UiCanvas_GamePlay? gameplayCanvas { get; set; }
     /// <summary>The letters of the word, blank where one is missing.</summary>
     public StringBuilder lettersCollected { get; set; } = new();
     public List<char> lettersLeft { get; set; } = [];
+    /// <summary>No value changes, neither by itself nor from outside.</summary>
     public bool paused { get; set; }
 
-    public void InitMission(MissionType type) => NotYet.Say();
-    public void InitRuntimeEnergy(EnergyType type, float recoveryRate, float value, float multiplier, float loseAmount,
-        float winAmount, int intValue) =>
-        NotYet.Say();
-    public void SetEnergyRecover(EnergyType type) => NotYet.Say();
-    public void DisableEnergyRecover(EnergyType type) => NotYet.Say();
-    public void DisableAllEnergiesRecover() => NotYet.Say();
-    public void SetEnergyMultiplier(EnergyType type, float multiplier) => NotYet.Say();
-    public void AddToEnergyValue(EnergyType type, int delta) => NotYet.Say();
-    public void SetEnergyValue(EnergyType type, int value) => NotYet.Say();
-    public void AddToEnergyValue(EnergyType type, float delta, bool clamp) => NotYet.Say();
-    public void SetEnergyValue(EnergyType type, float value) => NotYet.Say();
-    public void AdjustEnergy(EnergyType type, float value) => NotYet.Say();
+    private static RunStatistics Statistics => Main.instance!.RuntimeStatisticsValues;
+
     public Energy GetEnergy(EnergyType type) => energies[(int)type];
     public RuntimeEnergy GetRuntimeEnergy(EnergyType type) => runtimeEnergies[(int)type];
-    public bool HasEnergyLeft(EnergyType type) => NotYet.Answer(true);
-    public bool IsEnergyPaused(EnergyType type) => NotYet.Answer(false);
-    public bool IsPowerMaxed => NotYet.Answer(false);
-    public void UpdateEnergyFill(EnergyType type) => NotYet.Say();
-    public void CheckMissionWinLose(EnergyType type) => NotYet.Say();
-    public static EnergyType MissionTypeToEnergyType(MissionType type) => NotYet.Answer<EnergyType>(default);
-    public void ProcessHeadOnCollisionEnergyLoss(LaneObjectType hit) => NotYet.Say();
-    public void ProcessSideCollisionEnergyLoss() => NotYet.Say();
-    public void ProcessFallingOffTrackEnergyLoss() => NotYet.Say();
+    public bool IsEnergyPaused(EnergyType type) => runtimeEnergies[(int)type].valueMultiplier <= 0 || paused;
+    public bool IsPowerMaxed => runtimeEnergies[(int)EnergyType.Power].curValueInt >= LaneObject.General.MaxPower;
+
+    public bool HasEnergyLeft(EnergyType type)
+    {
+        ref RuntimeEnergy energy = ref runtimeEnergies[(int)type];
+        return type == EnergyType.Power && energy.curValueInt >= 0 || energy.curValueFloat > energy.loseGameAmount;
+    }
+
+    public void SetEnergyMultiplier(EnergyType type, float multiplier) => runtimeEnergies[(int)type].valueMultiplier = multiplier;
+
+    public void SetEnergyRecover(EnergyType type)
+    {
+        if (!recoveringEnergies.Contains(type)) recoveringEnergies.Add(type);
+    }
+
+    public void DisableEnergyRecover(EnergyType type) => recoveringEnergies.Remove(type);
+    public void DisableAllEnergiesRecover() => recoveringEnergies.Clear();
+
+    protected override void OnCreate()
+    {
+        runtimeEnergies = Array.ConvertAll(energies, energy => new RuntimeEnergy(energy.energyType));
+        paused = true;
+    }
+
+    protected override void OnLate()
+    {
+        if (paused) return;
+        // The end of a stage sets its energy up anew, and may add to the list.
+        for (int i = 0; i < recoveringEnergies.Count; i++) Recover(recoveringEnergies[i]);
+    }
+
+    private void Recover(EnergyType type)
+    {
+        ref RuntimeEnergy energy = ref runtimeEnergies[(int)type];
+        float change = energy.energyRecoveryRate * Time.Delta * energy.valueMultiplier;
+        energy.curValueFloat = Math.Clamp(energy.curValueFloat + change, 0, 1);
+        Changed(type, energy.curValueFloat);
+    }
 }

@@ -1,29 +1,79 @@
 namespace Game;
 
+// The blocks that are planned or standing, and the one in which the player is.
 public sealed partial class LevelController
 {
+    private const float CurrentBlockInterval = 0.25f;
+    /// <summary>Steps down or up to here are no change of height.</summary>
+    private const float SameHeight = 0.01f;
+
     /// <summary>Every block that is planned or standing, the oldest first.</summary>
     public List<BlockPromise> ActiveBlocks { get; set; } = [];
-    public BlockPromise? lastBlockPromise { get; set; }
     public Block? currentBlock { get; set; }
-    public float stuntBlockSpawnCounter { get; set; } = 200;
-    /// <summary>0 none, 1 waiting to be placed, 2 placed.</summary>
-    public int checkpointSpawned { get; set; }
+    /// <summary>Seconds until the player's block is looked for again.</summary>
+    internal float checkCurrentBlockDelay { get; set; }
 
-    public float LastBlockPosZ => NotYet.Answer(float.PositiveInfinity);
-    public float LastActiveBlockPosZ => NotYet.Answer(float.PositiveInfinity);
-    public Block? GetBlockFromPositionZ(float z, bool alternativeRoutes) => NotYet.Answer<Block?>(null);
-    public void CheckCurrentBlockChanged() => NotYet.Say();
-    internal void SetCurrentBlock(Block block) => NotYet.Say();
+    /// <summary>Where the road ends that is planned.</summary>
+    public float LastBlockPosZ => ActiveBlocks.FindLast(static block => !block.IsOnSideRoad)?.EndZ ?? 0;
+    /// <summary>Where the road ends on which one can run.</summary>
+    public float LastActiveBlockPosZ =>
+        ActiveBlocks.FindLast(static block => block.Block.Live() is { MyStatus: BlockStatus.Active, AlternativeRoute: false })?.EndZ ?? 0;
 
-    public void NewBlockQueued(BlockPromise promise, MovementDirection direction) => NotYet.Say();
-    public BlockPromise? SpawnStuntBlock(SiteTemplate site, int index, MovementDirection direction) =>
-        NotYet.Answer<BlockPromise?>(null);
-    public BlockPromise? SpawnEnergyCheckpoint(SiteTemplate site) => NotYet.Answer<BlockPromise?>(null);
-    public void CheckEnergyCheckpointMissed() => NotYet.Say();
-    public PredefinedBlocksUse UsingPredefinedBlocks(Site site) => NotYet.Answer<PredefinedBlocksUse>(default);
+    /// <summary>The block at that place of the road, or else of the side roads.</summary>
+    public Block? GetBlockFromPositionZ(float z, bool alternativeRoutes)
+    {
+        foreach (BlockPromise promise in ActiveBlocks)
+        {
+            if (promise.Block.Live() is not { } block || !block.Node.Active) continue;
+            if (alternativeRoutes ? !block.AlternativeRoute : block.AlternativeRoute && promise.MyJunction is null) continue;
+            float start = block.Node.Position.Z;
+            if (start <= z && z < start + promise.Template.BlockLength * LayerIds.LanePieceLength) return block;
+        }
+        return null;
+    }
 
-    public BlockDifficulty CurrentMaxBlockDifficulty => NotYet.Answer<BlockDifficulty>(default);
-    public void TryIncreaseCurrentMaxBlockDifficultyByOneStep() => NotYet.Say();
-    public void SetCurrentMaxBlockDifficulty(BlockDifficulty difficulty) => NotYet.Say();
+    public void CheckCurrentBlockChanged()
+    {
+        float z = MainCharacterController.MyTransform.Position.Z;
+        if (GetBlockFromPositionZ(z, false).Live() is not { } block || block == currentBlock || RotatingWithJunction) return;
+        if (MainCharacterController.stuntLaneMissed)
+            ShowStuntJumpTip(GetBlockFromPositionZ(z + block.MyBlockTemplate.BlockLength * LayerIds.LanePieceLength, false));
+        SetCurrentBlock(block);
+    }
+
+    /// <summary>Who comes out of a way up or down beside its end is put back to its beginning.</summary>
+    internal void SetCurrentBlock(Block block)
+    {
+        if (currentBlock.Live() is { MyBlockTemplate.BlockType: BlockType.LowLaneEntrance or BlockType.HighLaneEntrance } entrance
+            && MathF.Abs(block.Node.Position.Y - CurrentGroundY) > SameHeight)
+        {
+            Node player = MainCharacterController.MyTransform;
+            player.Position = entrance.Node.Position with { X = player.Position.X };
+            CurrentGroundY = entrance.Node.Position.Y;
+            MainCharacterController.ActiveController.ForceStopAllMovement();
+            return;
+        }
+        currentBlock = block;
+        if (block.PlayerVisitedBlock == 0) block.PlayerVisitedBlock = 1;
+    }
+
+    /// <summary>Takes a block out of the level. One that is not built yet never will be.</summary>
+    internal void RemoveBlock(BlockPromise promise)
+    {
+        ActiveBlocks.Remove(promise);
+        promise.IsDropped = true;
+        if (promise.Block.Live() is not { } block) return;
+        block.ReturnCollectablesToPool(false);
+        block.Node.Active = false;
+        block.Node.SetParent(null);
+        Tools.Destroy(block.Node);
+    }
+
+    private void LookForCurrentBlock()
+    {
+        checkCurrentBlockDelay -= Time.Delta;
+        if (checkCurrentBlockDelay >= 0) return;
+        checkCurrentBlockDelay += CurrentBlockInterval;
+        CheckCurrentBlockChanged();
+    }
 }

@@ -11,11 +11,29 @@ public sealed partial class LevelController
     public float CoinMaterialAnimationElapsed { get; set; }
     public static int BillboardFlipbook_AnimationElapsedId { get; } = Shader.Id("_AnimationElapsed");
 
-    public void SpawnCoinsFromObject(int amount, Node source) => NotYet.Say();
-    public LaneObjectMoveTowards FlyCoinToPosition(LaneObject coin, Vector3 target, float speed, bool correctTarget) =>
-        NotYet.Answer<LaneObjectMoveTowards>(new(coin.Node));
-    public void RotateAllCollectables() => NotYet.Say();
-    public void CheckLettersFromBlocks(LaneObject collected) => NotYet.Say();
-    public void CheckHidableCollectablesVisibility(Node? excluded) => NotYet.Say();
-    public void ResetPowerUpLimits() => NotYet.Say();
+    /// <summary>After the road has turned, everything ahead stands upright again.</summary>
+    public void RotateAllCollectables()
+    {
+        float player = MainCharacterController.MyTransform.Position.Z;
+        foreach (BlockPromise promise in ActiveBlocks)
+            if (promise.Block.Live() is { } block && block.Node.Position.Z >= player) block.RotateCollectables();
+    }
+
+    public void CheckLettersFromBlocks(LaneObject collected)
+    {
+        List<char> letters = energyController.lettersLeft;
+        if (letters.Count == 0) return;
+        foreach (BlockPromise promise in ActiveBlocks) promise.Block.Live()?.CheckAlreadyCollectedLetters(letters, collected);
+    }
+
+    public void CheckHidableCollectablesVisibility(Node? excluded)
+    {
+        foreach (BlockPromise promise in ActiveBlocks) promise.Block.Live()?.ChangeHidableCollectablesVisibility(excluded);
+    }
+
+    /// <summary>A new place begins with power-ups of all groups.</summary>
+    public void ResetPowerUpLimits() => Array.Fill(PowerupSpawnLimits, new PowerupSpawnLimit
+    {
+        LimitWorldPosZ = float.NegativeInfinity, LastSpawnWorldPosZ = LayerIds.PlayerTransform!.Position.Z,
+    });
 }

@@ -3,9 +3,6 @@ namespace Game;
 // What the start of a run puts in order before there is any road.
 public sealed partial class LevelController
 {
-    /// <summary>Under this number lies the picture that all sites but one have in their background.</summary>
-    private const int SharedBackground = 1;
-
     /// <summary>Has the cameras, the ears and the shadow follow the player's character, which is made if there is none.</summary>
     internal void SetupPlayer()
     {
@@ -53,6 +50,9 @@ public sealed partial class LevelController
         TakeBackground(CameraController.instance!);
         SeedRandomStreams();
         blockWindowAdvancer = new BlockWindowAdvancer(false);
+        // The run before may have been left in the middle of a change.
+        SiteChangeJob.ChangeSiteOngoingCount = 0;
+        LevelRestartJob.PausedState1 = false;
         FlashMaterial = FlashMaterial.Copy();
         AnimatorParameterCache.ClearCache();
     }

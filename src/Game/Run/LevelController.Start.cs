@@ -17,5 +17,5 @@ public sealed partial class LevelController
     /// <summary>The frame rates of the run, for its report.</summary>
     public StringBuilder averageFpsString { get; set; } = new();
 
-    internal IEnumerator<Wait> CreateInitializeRoutine(SiteTemplate? testSite) => NotYet.Routine();
+    internal IEnumerator<Wait> CreateInitializeRoutine(SiteTemplate? testSite) => new LevelInitializeRoutine(this, testSite).Run();
 }

@@ -56,6 +56,6 @@ public sealed partial class LevelController : Component
 
     /// <summary>The place that development wants to see, if it has chosen one.</summary>
     private static SiteTemplate? FindTestSite() =>
-        DebugWindow.instance.Live()?.DebugButton_SiteRestrictions?.customData is int site and > 0 and < (int)Site.COUNT
+        DebugWindow.instance.Live()?.DebugButton_SiteRestrictions?.customInt is int site and > 0 and < (int)Site.COUNT
             ? ResLoad.instance!.SiteTemplates[site] : null;
 }

@@ -15,4 +15,16 @@ public sealed partial class LevelTrigger : Component
     public EffectId effectType;
     /// <summary>The search for free lanes sees no obstacle in it.</summary>
     public bool sliceBuilderIgnore;
+
+    protected override void OnStart()
+    {
+        int layer = Node.Layer;
+        if (layer == LayerIds.layer_StuntTrigger)
+        {
+            // The runner should not have to wait for what he is going to ride.
+            if (GlobalType == GlobalType.StuntTrigger)
+                LevelController.instance!.MainCharacterController.LoadVehicle(StuntVehicleType.Scooter, Node, Node.Position);
+        }
+        else if (layer != LayerIds.layer_Trigger) Node.Layer = LayerIds.layer_Trigger;
+    }
 }

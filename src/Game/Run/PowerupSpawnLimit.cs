@@ -3,6 +3,20 @@ namespace Game;
 /// <summary>The stretch of road on which a kind of power-up waits for its turn.</summary>
 public struct PowerupSpawnLimit
 {
+    /// <summary>How far the next one is when chance would have put it behind this one.</summary>
+    private const float Fallback = 200;
+
     public float LimitWorldPosZ;
     public float LastSpawnWorldPosZ;
+
+    /// <summary>One came at that z. The next one comes after the distance, later when this one was early, sooner when it was late.</summary>
+    internal void MoveOn(float z, float distance, float jitter)
+    {
+        if (distance <= 1) return;
+        if (MathF.Abs(jitter) > distance) jitter = 0;
+        float ratio = float.IsFinite(LastSpawnWorldPosZ) ? Math.Clamp((z - LastSpawnWorldPosZ) / distance, 0.5f, 1.5f) : 1;
+        float next = z + jitter + distance / ratio;
+        LimitWorldPosZ = next < z ? z + Fallback : next;
+        LastSpawnWorldPosZ = z;
+    }
 }

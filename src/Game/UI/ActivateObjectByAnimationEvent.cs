@@ -8,6 +8,6 @@ public sealed class ActivateObjectByAnimationEvent : Component
     /// <summary>Called by a clip with the effect's place in the list.</summary>
     public void ActivateEffect(int index)
     {
-        if (effect.ElementAtOrDefault(index) is Node chosen) chosen.Active = true;
+        if (effect.ElementAtOrDefault(index).Live() is Node chosen) chosen.Active = true;
     }
 }

@@ -8,7 +8,7 @@ public sealed class AdaptToParentScale : Component
 
     protected override void OnStart()
     {
-        if (Node.Parent is not Node parent) return;
+        if (Node.Parent.Live() is not Node parent) return;
         Vector3 above = parent.LocalScale, own = Node.LocalScale;
         if (adaptX && above.X != 0) own = new Vector3(MathF.Sign(above.X), own.Y, 1);
         if (adaptY && above.Y != 0) own = new Vector3(own.X, MathF.Sign(above.Y), 1);

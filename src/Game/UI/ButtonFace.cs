@@ -13,7 +13,7 @@ public sealed class ButtonFace : Component, IPointerDown, IPointerUp
     public void OnPointerDown(PointerEvent e)
     {
         // A button that does nothing now does not give way.
-        if (isDown || Node.Get<InputListener>() is InputListener { IsRunning: false } || Node.Get<Image>() is not Image image) return;
+        if (isDown || Node.Get<InputListener>().Live() is { IsRunning: false } || Node.Get<Image>().Live() is not { } image) return;
         isDown = true;
         (raised, image.Sprite) = (image.Sprite, Pressed);
         MoveContent(-Depth);
@@ -27,7 +27,7 @@ public sealed class ButtonFace : Component, IPointerDown, IPointerUp
         if (!isDown) return;
         isDown = false;
         // The game may have given the button another picture meanwhile.
-        if (Node.Get<Image>() is Image image && image.Sprite == Pressed) image.Sprite = raised;
+        if (Node.Get<Image>().Live() is { } image && image.Sprite == Pressed) image.Sprite = raised;
         MoveContent(Depth);
     }
 

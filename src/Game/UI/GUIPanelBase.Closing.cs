@@ -14,11 +14,12 @@ public abstract partial class GUIPanelBase
         if (isClosing) return;
         SetDestroyBackgroundOnClose(destroyBackground);
         isClosing = true;
-        if (!rayCastAlwaysEnabled && Node.Get<Raycaster>() is Raycaster raycaster) raycaster.Enabled = false;
+        if (!rayCastAlwaysEnabled && Node.Get<Raycaster>().Live() is { } raycaster) raycaster.Enabled = false;
         OnCloseStarted();
         // A hidden panel shows no animation, and would never come to its end.
-        if (immediate || !Node.ActiveInTree || FindAnimation().Live()?.PlayCloseAnimation() != true) GUIPanels.instance.Live()?.DestroyPanel(this);
-        if (darkening == null && Node.ChildCount > 0 && Node.Child(0) is Node { Name: "Darkening" } first) darkening = first;
+        if (immediate || !Node.ActiveInTree || FindAnimation().Live()?.PlayCloseAnimation() != true)
+            GUIPanels.instance.Live()?.DestroyPanel(this);
+        if (darkening == null && Node.ChildCount > 0 && Node.Child(0).Live() is Node { Name: "Darkening" } first) darkening = first;
         darkening.Live()?.Get<ClipPlayer>().Live()?.Play("Lighten");
     }
 
@@ -31,9 +32,9 @@ public abstract partial class GUIPanelBase
 
     private UIPanelAnimatorHelper? FindAnimation()
     {
-        if (Node.Get<UIPanelAnimatorHelper>() is UIPanelAnimatorHelper own) return own;
+        if (Node.Get<UIPanelAnimatorHelper>().Live() is { } own) return own;
         for (int i = 0; i < Node.ChildCount; i++)
-            if (Node.Child(i).Get<UIPanelAnimatorHelper>() is UIPanelAnimatorHelper found) return found;
+            if (Node.Child(i).Get<UIPanelAnimatorHelper>().Live() is { } found) return found;
         return null;
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class GUIPanels
     protected override void OnPanelClosed(GUIPanelBase panel)
     {
         if (panel.panelInteraction == PanelInteraction.SwitchToScreenSpace) TryChangeBackgroundToOverlayCamera();
-        else if (backgroundNode != null && GetLatestPanel() is GUIPanelBase top)
+        else if (backgroundNode != null && GetLatestPanel().Live() is GUIPanelBase top)
         {
             if (BackgroundOf(top) == BackgroundOf(panel)) TryChangeBackgroundToOverlayCamera();
             else if (BackgroundOf(top) is var wanted and not UIBackgroundType.None) SetupBackground(wanted, null);
@@ -89,7 +89,7 @@ public sealed partial class GUIPanels
             Write("panel closed early");
             yield break;
         }
-        if (PlaceBackground(kind, load.AssetTransform) is Node placed)
+        if (PlaceBackground(kind, load.AssetTransform).Live() is Node placed)
         {
             SetupBackground(kind, placed);
             if (ShowsThingsBefore(panel))

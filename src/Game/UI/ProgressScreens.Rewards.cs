@@ -35,8 +35,8 @@ public static partial class ProgressScreens
     /// <summary>Where it was bought.</summary>
     public static void ShowPurchase(Structs.Value[] items, Structs.Value[]? chestContents, bool restored)
     {
-        if (Open<UiCanvas_Shop>() is UiCanvas_Shop shop) shop.ShowBoughtPurchase(items, chestContents);
-        else if (Open<UICanvas_SpecialOffer>() is UICanvas_SpecialOffer offer) offer.ShowBoughtPurchase(items, chestContents);
+        if (Open<UiCanvas_Shop>().Live() is { } shop) shop.ShowBoughtPurchase(items, chestContents);
+        else if (Open<UICanvas_SpecialOffer>().Live() is { } offer) offer.ShowBoughtPurchase(items, chestContents);
         else Open<UiCanvas_OfferView>().Live()?.ShowBoughtPurchase(items, chestContents, restored);
     }
 }

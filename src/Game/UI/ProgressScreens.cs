@@ -13,7 +13,7 @@ public static partial class ProgressScreens
 
     public static void ShowAmount(GlobalType currency)
     {
-        if (TopBar is not UIController bar) return;
+        if (TopBar.Live() is not UIController bar) return;
         switch (currency)
         {
             case GlobalType.Currency_Coins: bar.UpdateCoinsText(true); break;
@@ -36,7 +36,7 @@ public static partial class ProgressScreens
     /// <summary>Whether a video may pay for the stunt that the player has just asked for. The next answer is no.</summary>
     public static bool TakeVideoForStunt()
     {
-        if (TopBar is not UIController bar) return false;
+        if (TopBar.Live() is not UIController bar) return false;
         bool allowed = bar.StuntUp == 1;
         bar.StuntUp = 0;
         return allowed;
@@ -44,7 +44,7 @@ public static partial class ProgressScreens
 
     public static void ShowStuntUpgraded()
     {
-        if (Open<UiCanvas_CharacterUpgrade>() is not UiCanvas_CharacterUpgrade screen) return;
+        if (Open<UiCanvas_CharacterUpgrade>().Live() is not { } screen) return;
         screen.UpdateStuntUpgradeButtons();
         AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Upgrade, false);
     }
@@ -52,7 +52,7 @@ public static partial class ProgressScreens
     /// <summary>Halts a run that nobody sees any more.</summary>
     public static void PauseRun()
     {
-        if (Panels is not GUIPanels panels || !IsOpen(PanelId.UiCanvas_GamePlay) || IsOpen(PanelId.UiCanvas_ContinueRun)) return;
+        if (Panels.Live() is not GUIPanels panels || !IsOpen(PanelId.UiCanvas_GamePlay) || IsOpen(PanelId.UiCanvas_ContinueRun)) return;
         if (!panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu))
         {
             Main.instance.Live()?.SetTimescale(0, true);

@@ -30,6 +30,23 @@ public sealed class RuleTests
               0] } }
         """;
 
+    public sealed class Hinge : Component
+    {
+        public Node Door = null!;
+        public Node? Wall;
+    }
+
+    [Theory]
+    [InlineData("{}", "P(1,12): error C204: Hinge.Door must be set")]
+    [InlineData("""{ "Door": "#" }""")]
+    [InlineData("""{ "Door": "#Gone" }""", "P(1,22): error C203: /Hinge has no child Gone")]
+    public void What_a_component_cannot_do_without_has_to_be_set_and_is_reported_once(string hinge, params string[] expected)
+    {
+        MemorySource files = new() { ["resources/Hinge.prefab"] = "{ \"Hinge\": " + hinge + " }" };
+        using TestHost host = new(files, typeof(RuleTests).Assembly);
+        Assert.Equal(expected, TestHost.CheckContent().Select(fault => fault.Replace("resources/Hinge.prefab", "P")));
+    }
+
     [Theory]
     [InlineData("# nothing\n", "P(1,24): error C007: there is no Pictures/Gate.txt", "P(3,7): error C007: nobody fits through")]
     [InlineData("Pictures/*.txt", "P(1,24): warning C007: there is no Pictures/Gate.txt", "P(3,7): error C007: nobody fits through",

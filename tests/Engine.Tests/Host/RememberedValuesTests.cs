@@ -109,7 +109,7 @@ public sealed class RememberedValuesTests : IDisposable
     private string[] Describe() =>
     [
         .. nodes.Select(static node =>
-            node.Path + Round(node.Position) + (UiRect.Of(node) is UiRect rect ? Round(new Vector3(rect.Size, 0)) : "")),
+            node.Path + Round(node.Position) + (UiRect.Of(node).Live() is UiRect rect ? Round(new Vector3(rect.Size, 0)) : "")),
         .. drawn.Passes.SelectMany(pass => pass.Items).Select(static item => Round(new Vector3(item.Clip.Min, item.Clip.Width))
             + string.Concat(((StreamMesh)item.Mesh).Vertices.ToArray().Select(static corner => Round(corner.Position) + corner.Color))),
     ];
@@ -144,7 +144,7 @@ public sealed class RememberedValuesTests : IDisposable
     private static void Switch(Node node, Node other) => node.Active = !node.Active;
 
     private static Action<Node, Node> OnRect(Action<UiRect> change) =>
-        (node, _) => change(UiRect.Of(node) is UiRect rect ? rect : node.Add<UiRect>());
+        (node, _) => change(UiRect.Of(node).Live() ?? node.Add<UiRect>());
 
     /// <summary>Adds a component, changes it, switches it or takes it away.</summary>
     private Action<Node, Node> Turn<T>(Action<T> change) where T : Component, new() => (node, _) =>

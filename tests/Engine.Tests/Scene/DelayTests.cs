@@ -25,10 +25,12 @@ public sealed class DelayTests
     {
         using TestHost host = new();
         Probe a = Probe.On("a", told), b = Probe.On("b", told);
-        a.Delay("Later", 0.02f);
+        Probe c = Probe.On("c", told);
         b.Delay("Later", 0.01f);
+        a.Delay("Later", 0.02f);
+        c.Delay("Later", 0.005f);
         host.Frame();
-        Assert.Equal(["b later", "a later"], told.Where(text => text.EndsWith("later")));
+        Assert.Equal(["c later", "b later", "a later"], told.Where(text => text.EndsWith("later")));
     }
 
     [Fact]

@@ -19,9 +19,9 @@ public sealed class LifeTests
         static (node, other) => { if (!other.IsWithin(node)) node.SetParent(other); },
         static (node, _) => node.SetParent(null), static (node, _) => node.Persistent = random.Next(4) == 0,
         static (node, _) => node.Add<Life>(), static (node, _) => node.Get<Life>().Live()?.RemoveNow(),
-        static (node, _) => { if (node.Get<Life>() is Life life) life.Enabled = !life.Enabled; },
+        static (node, _) => { if (node.Get<Life>().Live() is { } life) life.Enabled = !life.Enabled; },
         static (node, _) => node.Get<Life>().Live()?.Delay(nameof(Life.Later), 0.05f),
-        static (node, _) => { if (node.Get<Life>() is Life life) life.Run(life.Steps()); },
+        static (node, _) => { if (node.Get<Life>().Live() is { } life) life.Run(life.Steps()); },
         static (_, _) => { if (random.Next(5) == 0) Scenes.Show(new SceneAsset()); },
     ];
 

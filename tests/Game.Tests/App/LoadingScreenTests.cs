@@ -29,6 +29,22 @@ public sealed class LoadingScreenTests
     }
 
     [Fact]
+    public void The_start_picture_stays_until_the_menu_stands()
+    {
+        using TestHost host = Program.Start();
+        LoadingScreenBase screen = LoadingScreenBase.instance!;
+        host.Until(() =>
+        {
+            bool menuStands = Scenes.First<MainMenuCamera>() != null;
+            if (!menuStands) Assert.True(screen.ShowsStartPicture && !screen.loadingCanvas.Active);
+            return menuStands;
+        });
+        Assert.True(screen.ShowsStartPicture);
+        host.Run(1);
+        Assert.False(screen.ShowsStartPicture || screen.loadingCanvas.Active);
+    }
+
+    [Fact]
     public void The_sign_for_slow_loads_stays_until_all_of_them_are_there()
     {
         using TestHost host = Program.Start();

@@ -16,11 +16,22 @@ internal static class Program
     public static TestHost StartInMenu(string? folder = null, ContentSource? content = null)
     {
         TestHost host = Start(folder, content);
-        host.Until(() => Scenes.First<Loading>() == null);
+        host.Until(() => Scenes.First<Loading>() == null && !LoadingScreenBase.instance!.ShowsStartPicture);
         return host;
     }
 
     public static GameState State => Main.instance!.RuntimeStatisticsValues.GameState;
+
+    /// <summary>A run's scene in which nothing begins by itself: the test makes what it needs.</summary>
+    public static LevelController OpenStillLevel(this TestHost host)
+    {
+        Main.instance!.loadLevel();
+        host.Until(() => !Main.instance.menuIsLoading);
+        LevelController level = LevelController.instance!;
+        Routines.Shared.Kill(level.InitializeRoutineHandle);
+        Time.Scale = 1;
+        return level;
+    }
 
     /// <summary>Runs until the scene that was asked for stands, and music and darkness have gone over to it.</summary>
     public static void Arrive(this TestHost host)

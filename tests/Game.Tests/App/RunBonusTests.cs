@@ -38,8 +38,7 @@ public sealed class RunBonusTests
         Assert.Equal("", Main.instance.GetBonusText(MissionType.None, 1));
         Assert.Equal("", Main.instance.GetBonusText(MissionType.None, 3));
         DataHandler.instance!.SelectedCharacter = selected;
-        Main.instance.loadLevel();
-        host.Arrive();
+        host.OpenStillLevel();
         Assert.Equal(new ActiveRunBonus(bonus, value), Main.instance.RuntimeStatisticsValues.CurrentRunBonus);
     }
 }

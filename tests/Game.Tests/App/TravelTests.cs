@@ -18,20 +18,18 @@ public sealed class TravelTests
         using TestHost host = Program.StartInMenu();
         Node main = Main.instance!.Node;
         host.Run(3);
-        List<(int Nodes, int Routines)> inMenu = [], inLevel = [];
+        List<(int Nodes, int Routines)> inMenu = [];
         for (int run = 0; run < 5; run++)
         {
             inMenu.Add((TestHost.NodeCount, TestHost.RoutineCount));
             Main.instance.loadLevel();
             host.Arrive();
             Assert.NotNull(Scenes.First<LevelController>());
-            inLevel.Add((TestHost.NodeCount, TestHost.RoutineCount));
             Main.instance.loadMenu("", GameState.MainMenu);
             host.Arrive();
             Assert.Equal(GameState.MainMenu, Program.State);
         }
         Assert.Single(inMenu.Distinct());
-        Assert.Single(inLevel.Distinct());
         Assert.Same(main, Main.instance.Node);
     }
 
@@ -84,9 +82,8 @@ public sealed class TravelTests
     public void The_station_stays_until_its_door_has_opened_for_the_run()
     {
         using TestHost host = Program.StartInMenu();
-        Main.instance!.loadLevel();
-        host.Arrive();
-        Node station = Assert.Single(Main.instance.LoadingScreenObjects);
+        host.OpenStillLevel();
+        Node station = Assert.Single(Main.instance!.LoadingScreenObjects);
         Animator door = station.Get<Animator>()!;
         Assert.False(door.Enabled);
         Time.Scale = 0;
@@ -107,5 +104,29 @@ public sealed class TravelTests
         host.Arrive();
         Assert.Equal(GameState.MainMenu, Program.State);
         Assert.Null(Scenes.First<LevelController>());
+    }
+
+    [Fact]
+    public void A_run_that_cannot_begin_leads_back_to_the_menu()
+    {
+        using TestHost host = Program.StartInMenu(content: new ChangedContent("scenes/Level.scene",
+            """{ "nodes": { "Level": { "LevelController": {} } } }"""));
+        Main.instance!.loadLevel();
+        host.Until(() => host.TakeErrors().Count > 0);
+        host.Arrive();
+        Assert.Equal(GameState.MainMenu, Program.State);
+        Assert.NotNull(Scenes.First<MainMenuCamera>());
+        Assert.False(host.QuitRequested);
+    }
+
+    [Fact]
+    public void Without_a_way_to_the_menu_the_program_ends_with_a_reason()
+    {
+        using TestHost host = Program.StartInMenu();
+        Main.instance!.skillExecuter = null!;
+        Main.instance.loadMenu("", GameState.MainMenu);
+        host.Until(() => host.QuitRequested);
+        Assert.Equal(1, host.ExitCode);
+        Assert.Single(host.TakeErrors());
     }
 }

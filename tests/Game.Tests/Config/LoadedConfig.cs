@@ -3,10 +3,11 @@ namespace Game.Tests.Config;
 /// <summary>The objects through which the assets reach each other and the player's data.</summary>
 internal sealed class LoadedConfig : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost host;
 
-    public LoadedConfig()
+    public LoadedConfig(ContentSource? content = null)
     {
+        host = new TestHost(content);
         Loader = new Node("Loader").Add<ResLoad>();
         Loader.GeneralConfigs = new GeneralConfigsAsset();
         Saved = new Node("Data").Add<DataHandler>().userData;
@@ -16,6 +17,9 @@ internal sealed class LoadedConfig : IDisposable
     public ResLoad Loader { get; }
     public GeneralConfigsAsset Configs => Loader.GeneralConfigs;
     public UserData Saved { get; }
+
+    /// <inheritdoc cref="TestHost.TakeErrors"/>
+    public IReadOnlyList<Exception> TakeErrors() => host.TakeErrors();
 
     public void Dispose() => host.Dispose();
 }

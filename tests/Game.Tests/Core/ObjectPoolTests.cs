@@ -15,11 +15,12 @@ public sealed class ObjectPoolTests
         PoolItem item = first.GetItem()!;
         Assert.True(item.Node.Active);
         item.Node.Position = new Vector3(1, 1, 1);
+        item.Node.SetParent(new Node("Shrunk away") { LocalScale = Vector3.Zero }, keepWorld: false);
 
         item.ReturnToPool(deactivate: true);
         Assert.False(first.IsValid);
         Assert.False(item.Node.Active);
-        Assert.Equal(new Vector3(2, -50, 0), item.Node.Position);
+        Assert.Equal((new Vector3(2, -50, 0), Vector3.One), (item.Node.Position, item.Node.WorldScale));
 
         PoolItemHandle second = pool.Take(activate: true);
         Assert.Same(item, second.GetItem());

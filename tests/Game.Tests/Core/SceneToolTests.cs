@@ -16,6 +16,17 @@ public sealed class SceneToolTests
     }
 
     [Fact]
+    public void A_mark_hangs_at_the_corner_that_was_asked_for()
+    {
+        using TestHost host = new(TestHost.Content, typeof(GameInfo).Assembly);
+        UiRect button = new Node("Canvas").Add<Canvas>().Node.Add<UiRect>();
+        Node mark = Tools.addNotificationObject("Prefabs/GUI/NotificationObject", button, 2, null)!;
+        Assert.Equal((button.Size - Vector2.One) / 2, mark.Get<UiRect>()!.AnchoredPosition);
+        Assert.Equal("!", mark.Child(0).Get<UiText>()!.Text);
+        Assert.Null(Tools.addNotificationObject("Prefabs/GUI/Missing", button, 2, null));
+    }
+
+    [Fact]
     public void Components_are_looked_for_on_so_many_levels_above()
     {
         using TestHost host = new();

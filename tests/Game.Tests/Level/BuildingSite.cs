@@ -8,7 +8,7 @@ internal sealed class BuildingSite : IDisposable
 {
     public const Site Town = Site.MiniScene_MiniTown;
 
-    private readonly LoadedConfig game = new();
+    private readonly LoadedConfig game = new(TestHost.Content);
 
     public BuildingSite()
     {
@@ -35,10 +35,23 @@ internal sealed class BuildingSite : IDisposable
     public GeneralConfigsAsset Configs => game.Configs;
     public JobQueue Queue { get; } = new();
 
+    /// <inheritdoc cref="TestHost.TakeErrors"/>
+    public IReadOnlyList<Exception> TakeErrors() => game.TakeErrors();
+
     public static Node Template<T>(string name) where T : Component, new()
     {
         Node node = new(name);
         node.Add<T>();
+        return node;
+    }
+
+    /// <summary>A node with a small mesh of its own.</summary>
+    public static Node Draw(Node node)
+    {
+        Mesh mesh = new() { Positions = [default, Vector3.UnitX, Vector3.UnitY] };
+        mesh.SetIndices([0, 1, 2]);
+        node.Add<MeshFilter>().Mesh = mesh;
+        node.Add<MeshRenderer>().SharedMaterial = (Material)Assets.BuiltIn.Load("builtin/Interface.mat")!;
         return node;
     }
 
@@ -69,7 +82,8 @@ internal sealed class BuildingSite : IDisposable
 
     public static BlockTemplate Design(int length, params BlockInfo.LaneObject[] objects) => new()
     {
-        Site = Town, BlockLength = length, TerrainAssetIndexes = new int[length], LaneObjects = objects, objectFlags = BlockFlags.DisableMirroring,
+        Site = Town, BlockLength = length, TerrainAssetIndexes = new int[length], LaneObjects = objects,
+        objectFlags = BlockFlags.DisableMirroring,
     };
 
     /// <summary>Builds the block at the end of the road.</summary>
@@ -81,7 +95,7 @@ internal sealed class BuildingSite : IDisposable
         BlockActivateJob.PlacePromise(promise, direction);
         Level.ActiveBlocks.Add(promise);
         Queue.AddJob(new BlockInstantiateJob(promise, direction != MovementDirection.Forward), false);
-        BlockSetupStep.QueueBlockBuild(Queue, 0, false, promise, false, Site.None, direction);
+        BlockSetupStep.QueueBlockBuild(Queue, 0, false, promise, direction);
         Run();
         return promise;
     }

@@ -11,9 +11,8 @@ internal sealed class Track : IDisposable
     {
         // Else the first hit stops the time and explains the gloves.
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
-        Main.instance!.loadLevel();
-        host.Until(() => !Main.instance.menuIsLoading);
-        LevelController level = LevelController.instance!;
+        LevelController level = host.OpenStillLevel();
+        level.MinimumDistanceAvailable = float.NegativeInfinity;
         LevelController.InstantiatePlayer(CharacterType.None, AccessoryType.COUNT, asPlayer: true);
         level.RunningCameraDolly = CameraController.instance!.runningCameraDolly;
         level.RunningCameraDolly.SetTarget(Character.MyTransform);

@@ -75,6 +75,8 @@ public sealed class AudioSystemTests : IDisposable
         Time.Scale = 0;
         audio.playBackgroundMusic(MusicTrack.Menu, -1, ".wav", true);
         game.Run(0.5f);
+        // Asking for the music again does not hurry it.
+        audio.playBackgroundMusic(MusicTrack.Menu, -1, ".wav", true);
         Assert.InRange(audio.musicSource.Volume, 0.1f, 0.4f);
         game.Run(1);
         Assert.Equal((0.5f, "Menu", true), (audio.musicSource.Volume, audio.musicSource.Clip!.Name, audio.musicSource.IsPlaying));

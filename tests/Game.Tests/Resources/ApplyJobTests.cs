@@ -38,6 +38,18 @@ public sealed class ApplyJobTests : IDisposable
     }
 
     [Fact]
+    public void Below_a_parent_that_has_shrunk_away_a_template_has_its_size_once_the_parent_is_back()
+    {
+        Node parent = new("Parent") { LocalScale = Vector3.Zero };
+        InstantiatePrefabJob job = InstantiatePrefabJob.CreateFromTemplate(Template(), parent, default, Quaternion.Identity,
+            Vector3.One, usePrefabScale: false, localPosition: false);
+        queue.AddJob(job, false);
+        queue.Run(1);
+        parent.LocalScale = Vector3.One;
+        Assert.Equal(Vector3.One, job.instance!.WorldScale);
+    }
+
+    [Fact]
     public void A_pose_can_count_from_the_parent_and_the_scale_come_from_the_template()
     {
         Node parent = new("Parent") { LocalScale = new Vector3(2), Position = new Vector3(5, 0, 0) };

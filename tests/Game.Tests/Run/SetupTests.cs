@@ -7,12 +7,7 @@ public sealed class SetupTests : IDisposable
     private readonly TestHost host = Program.StartInMenu();
     private readonly LevelController level;
 
-    public SetupTests()
-    {
-        Main.instance!.loadLevel();
-        host.Arrive();
-        level = LevelController.instance!;
-    }
+    public SetupTests() => level = host.OpenStillLevel();
 
     public void Dispose() => host.Dispose();
 

@@ -8,7 +8,7 @@ public static class UiRaycast
         List<Graphic> graphics = ListPool<Graphic>.Rent();
         InterfaceTurns.Current.AddFrontToBack(graphics);
         foreach (Graphic graphic in graphics)
-            if (graphic.TakesTouches && graphic.Canvas is Canvas canvas && canvas.Node.Get<Raycaster>() is Raycaster { IsRunning: true }
+            if (graphic.TakesTouches && graphic.Canvas.Live() is Canvas canvas && canvas.Node.Get<Raycaster>().Live() is { IsRunning: true }
                 && graphic.Covers(pixel, out _))
                 into.Add(new UiHit(graphic, canvas, pixel));
         ListPool<Graphic>.Return(graphics);

@@ -20,7 +20,7 @@ public sealed partial class Canvas
 
     internal static void TouchAbove(Node node)
     {
-        if (node.GetAbove<Canvas>() is Canvas canvas) canvas.Touch();
+        if (node.GetAbove<Canvas>().Live() is { } canvas) canvas.Touch();
     }
 
     /// <summary>Brings the list of what is to be drawn up to date, with the canvases in it.</summary>
@@ -35,20 +35,20 @@ public sealed partial class Canvas
             List(Node, given);
         }
         foreach (Entry entry in entries)
-            if (entry.Inner is Canvas inner) inner.Refresh(entry.State);
+            if (entry.Inner.Live() is Canvas inner) inner.Refresh(entry.State);
     }
 
     /// <summary>Adds the graphics of this canvas, and of those that are drawn as a part of it, from the back to the front.</summary>
     internal void AddGraphics(List<Graphic> into)
     {
         foreach (Entry entry in entries)
-            if (entry.Graphic is Graphic graphic) into.Add(graphic);
-            else if (entry.Inner is Canvas { Order: 0 } inner) inner.AddGraphics(into);
+            if (entry.Graphic.Live() is Graphic graphic) into.Add(graphic);
+            else if (entry.Inner.Live() is Canvas { Order: 0 } inner) inner.AddGraphics(into);
     }
 
     private void List(Node node, CanvasState state)
     {
-        if (!ReferenceEquals(node, Node) && node.Get<Canvas>() is Canvas inner)
+        if (!ReferenceEquals(node, Node) && node.Get<Canvas>().Live() is { } inner)
         {
             if (inner.IsRunning && !inner.FillsPicture) entries.Add(new Entry(null, inner, state));
             return;
@@ -78,7 +78,7 @@ public sealed partial class Canvas
     /// <summary>The box around a node's rectangle in the picture, or none where no camera shows it.</summary>
     private Rect? PixelsOf(Node node)
     {
-        if (UiRect.Of(node) is not UiRect rect) return null;
+        if (UiRect.Of(node).Live() is not UiRect rect) return null;
         Rect area = rect.Rect;
         Camera? eye = Eye;
         if (eye == null && Frame.Mode == CanvasMode.World) return null;

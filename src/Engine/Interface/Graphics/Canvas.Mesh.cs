@@ -31,7 +31,7 @@ public sealed partial class Canvas
         Material plain = Frame.Mode == CanvasMode.World ? Picture.Current.Defaults.InterfaceInWorld : Picture.Current.Defaults.Interface;
         foreach (Batch batch in batches)
         {
-            if (batch.Inner is Canvas inner)
+            if (batch.Inner.Live() is Canvas inner)
             {
                 inner.Collect(list, order);
                 continue;
@@ -53,8 +53,8 @@ public sealed partial class Canvas
         corners.Clear();
         Matrix4x4 toCanvas = Node.ToLocal;
         foreach (Entry entry in entries)
-            if (entry.Graphic is Graphic graphic) Add(graphic, entry.State, toCanvas);
-            else if (entry.Inner is Canvas { Order: 0 } inner) batches.Add(new Batch { Inner = inner });
+            if (entry.Graphic.Live() is Graphic graphic) Add(graphic, entry.State, toCanvas);
+            else if (entry.Inner.Live() is Canvas { Order: 0 } inner) batches.Add(new Batch { Inner = inner });
 
         for (int i = 0; i < batches.Count; i++)
         {

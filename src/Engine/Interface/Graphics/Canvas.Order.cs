@@ -3,7 +3,7 @@ namespace Engine;
 public sealed partial class Canvas
 {
     /// <summary>The canvas whose place in the picture this one shares.</summary>
-    internal Canvas Frame => !FillsPicture && Outer is Canvas outer ? outer.Frame : this;
+    internal Canvas Frame => !FillsPicture && Outer.Live() is Canvas outer ? outer.Frame : this;
 
     /// <summary>The camera that sees this canvas; none for one that lies above the picture.</summary>
     internal Camera? Eye
@@ -32,15 +32,15 @@ public sealed partial class Canvas
     internal bool IsHead => ReferenceEquals(Frame, this) || Order != 0 && IsReached;
 
     /// <summary>A canvas that is switched off takes those that stand in it along.</summary>
-    private bool IsReached => FillsPicture || Outer is not Canvas outer || outer.IsRunning && outer.IsReached;
+    private bool IsReached => FillsPicture || Outer.Live() is not Canvas outer || outer.IsRunning && outer.IsReached;
 
     internal bool IsSeenBy(Camera? camera)
     {
         Canvas frame = Frame;
-        return camera != null && (frame.OwnCamera is Camera own ? own == camera : (camera.Mask >> frame.Node.Layer & 1) != 0);
+        return camera != null && (frame.OwnCamera.Live() is Camera own ? own == camera : (camera.Mask >> frame.Node.Layer & 1) != 0);
     }
 
-    internal int OrderInPicture => !ReferenceEquals(Frame, this) && Outer is Canvas outer ? outer.OrderInPicture + Order : Order;
+    internal int OrderInPicture => !ReferenceEquals(Frame, this) && Outer.Live() is Canvas outer ? outer.OrderInPicture + Order : Order;
 
     /// <summary>From the back to the front: overlays above what cameras see, then by order, then by place in the tree.</summary>
     internal static int Compare(Canvas a, Canvas b)
@@ -66,7 +66,7 @@ public sealed partial class Canvas
     private static int Depth(Node node)
     {
         int depth = 0;
-        for (Node? n = node.Parent; n is Node above; n = above.Parent) depth++;
+        for (Node? n = node.Parent; n != null; n = n.Parent) depth++;
         return depth;
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Canvas
         }
         if (placing || Node.IsTemplate) return true;    // a camera below its own canvas asks in a circle
         placing = placed = true;
-        if (OwnCamera is Camera camera) PlaceBefore(camera, pivot);
+        if (OwnCamera.Live() is Camera camera) PlaceBefore(camera, pivot);
         else Place(new Vector3(pivot * new Vector2(Screen.Width, Screen.Height), 0), Quaternion.Identity, Scale);
         placing = false;
         return true;
@@ -26,7 +26,7 @@ public sealed partial class Canvas
     /// <summary>A camera that is gone or sees more than before changes the canvas in front of it; a move is told by its node.</summary>
     internal void FollowLens()
     {
-        (Camera?, float, float, float) now = OwnCamera is Camera camera
+        (Camera?, float, float, float) now = OwnCamera.Live() is Camera camera
             ? (camera, camera.FieldOfView, camera.Orthographic ? camera.OrthographicSize : 0, camera.Aspect) : default;
         if (lens == now) return;
         lens = now;
@@ -45,7 +45,7 @@ public sealed partial class Canvas
 
     private void Place(Vector3 position, Quaternion rotation, float scale)
     {
-        if (Node.Parent is Node parent)
+        if (Node.Parent.Live() is Node parent)
         {
             position = parent.PointToLocal(position);
             rotation = Quaternion.Inverse(parent.Rotation) * rotation;

@@ -14,7 +14,7 @@ public sealed partial class Canvas : Component
         get;
         set
         {
-            if (field is Camera old) old.Node.Unwatch(this);
+            if (field.Live() is Camera old) old.Node.Unwatch(this);
             field = value;
             if (value != null) value.Node.Watch(this);
             Reframed();
@@ -39,13 +39,13 @@ public sealed partial class Canvas : Component
     {
         get
         {
-            if (OwnCamera is not Camera camera) return new Vector2(Screen.Width, Screen.Height) / Scale;
+            if (OwnCamera.Live() is not Camera camera) return new Vector2(Screen.Width, Screen.Height) / Scale;
             float aspect = camera.Aspect;
             return aspect > 720f / 1280 ? new Vector2(1280 * aspect, 1280) : new Vector2(720, 720 / aspect);
         }
     }
 
-    internal Canvas? Outer => Node is not Node node || node.Parent is not Node parent ? null : parent.GetAbove<Canvas>();
+    internal Canvas? Outer => Node.Live() is not Node node || node.Parent.Live() is not Node parent ? null : parent.GetAbove<Canvas>();
 
     private Camera? OwnCamera => Mode == CanvasMode.Camera && Camera != null ? Camera : null;
 
@@ -55,7 +55,7 @@ public sealed partial class Canvas : Component
         List<Canvas> all = ListPool<Canvas>.Rent();
         Node.GetAllBelow(all, inactive: true);
         foreach (Canvas canvas in all)
-            if (UiRect.Of(canvas.Node) is UiRect rect) rect.Regrouped();
+            if (UiRect.Of(canvas.Node).Live() is UiRect rect) rect.Regrouped();
         ListPool<Canvas>.Return(all);
         Rehung();
     }
@@ -64,7 +64,7 @@ public sealed partial class Canvas : Component
     private void Rehung()
     {
         Touch();
-        if (Outer is Canvas outer) outer.Touch();
+        if (Outer.Live() is Canvas outer) outer.Touch();
     }
 
     protected override void OnCreate()

@@ -5,7 +5,7 @@ public abstract partial class Graphic
     private Canvas? canvas;
     private CanvasState state;
 
-    internal UiRect Area => UiRect.Of(Node) is UiRect rect ? rect : Node.Add<UiRect>();
+    internal UiRect Area => UiRect.Of(Node).Live() ?? Node.Add<UiRect>();
 
     /// <summary>The nearest canvas, as of the last time that the interface was brought up to date.</summary>
     internal Canvas? Canvas => canvas;

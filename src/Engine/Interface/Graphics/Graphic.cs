@@ -33,7 +33,7 @@ public abstract partial class Graphic : Component
     /// <summary>The content may ask for another size now.</summary>
     private protected void Resized()
     {
-        if (UiRect.Of(Node) is UiRect rect) rect.WishChanged();
+        if (UiRect.Of(Node).Live() is UiRect rect) rect.WishChanged();
         Changed();
     }
 

@@ -20,7 +20,7 @@ public sealed class GridLayout : LayoutGroup
         int count = Count(), columns = ColumnsIn(rect);
         float length = Length(axis, axis == 0 ? Math.Min(count, columns) : Rows(count, rect));
         float near = Near(axis) + (rect.SizeAlong(axis) - Paddings(axis) - length) * Align.Along(axis);
-        for (int i = 0, n = 0; Next(ref i) is UiRect child; n++)
+        for (int i = 0, n = 0; Next(ref i).Live() is UiRect child; n++)
             child.Put(axis, near + (axis == 0 ? n % columns : n / columns) * (Cell[axis] + Spacing[axis]), Cell[axis]);
     }
 

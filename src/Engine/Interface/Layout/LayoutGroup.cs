@@ -22,7 +22,7 @@ public abstract class LayoutGroup : RectPart
         while (child < Node.ChildCount)
         {
             Node node = Node.Child(child++);
-            if (node.Active && UiRect.Of(node) is UiRect { IsIgnored: false } rect) return rect;
+            if (node.Active && UiRect.Of(node).Live() is UiRect { IsIgnored: false } rect) return rect;
         }
         return null;
     }

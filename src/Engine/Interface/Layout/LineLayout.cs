@@ -15,7 +15,7 @@ public abstract class LineLayout : LayoutGroup
     internal override float Wish(UiRect rect, int axis)
     {
         float sum = -Spacing, most = 0;
-        for (int i = 0; Next(ref i) is UiRect child;)
+        for (int i = 0; Next(ref i).Live() is UiRect child;)
         {
             float asked = Asked(child, axis);
             sum += asked + Spacing;
@@ -29,7 +29,7 @@ public abstract class LineLayout : LayoutGroup
         float room = rect.SizeAlong(axis) - Paddings(axis);
         if (axis == Axis) Line(room);
         else
-            for (int i = 0; Next(ref i) is UiRect child;)
+            for (int i = 0; Next(ref i).Live() is UiRect child;)
             {
                 float length = ControlsSize ? room : child.Own(axis);
                 child.Put(axis, Near(axis) + (room - length) * Align.Along(axis), length);
@@ -39,7 +39,7 @@ public abstract class LineLayout : LayoutGroup
     private void Line(float room)
     {
         float spare = room + Spacing, shrinkable = 0;
-        for (int i = 0; Next(ref i) is UiRect child;)
+        for (int i = 0; Next(ref i).Live() is UiRect child;)
         {
             float asked = Asked(child, Axis);
             spare -= asked + Spacing;
@@ -49,7 +49,7 @@ public abstract class LineLayout : LayoutGroup
         spare += cut * shrinkable;
 
         float at = Near(Axis) + spare * Align.Along(Axis);
-        for (int i = 0; Next(ref i) is UiRect child;)
+        for (int i = 0; Next(ref i).Live() is UiRect child;)
         {
             float asked = Asked(child, Axis);
             float length = cut > 0 ? asked - cut * (asked - child.Least(Axis, asked)) : asked;

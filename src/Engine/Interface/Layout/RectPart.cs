@@ -14,6 +14,6 @@ public abstract class RectPart : Component
 
     private void Changed()
     {
-        if (UiRect.Of(Node) is UiRect rect) rect.Regrouped();
+        if (UiRect.Of(Node).Live() is UiRect rect) rect.Regrouped();
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class UiRect : INodePlacement
     internal void Regrouped()
     {
         Changed();
-        if (Above is UiRect above && above.Part<LayoutGroup>() != null) above.Changed();
+        if (Above.Live() is UiRect above && above.Part<LayoutGroup>() != null) above.Changed();
     }
 
     /// <summary>The content asks for another size.</summary>
@@ -64,7 +64,7 @@ public sealed partial class UiRect : INodePlacement
         if (known == Known.Nothing) return;
         known = Known.Nothing;
         for (int i = 0; i < Node.ChildCount; i++)
-            if (Of(Node.Child(i)) is UiRect below) below.Forget();
+            if (Of(Node.Child(i)).Live() is UiRect below) below.Forget();
     }
 
     private void Settle() => ((INodePlacement)this).Resolve();
@@ -75,7 +75,7 @@ public sealed partial class UiRect : INodePlacement
         SizeAlong(0);
         SizeAlong(1);
         // The place of a canvas in the picture is not remembered: it follows its camera and whatever it hangs on.
-        if (Node.Get<Canvas>() is Canvas canvas && canvas.FollowsPicture(pivot)) return;
+        if (Node.Get<Canvas>().Live() is { } canvas && canvas.FollowsPicture(pivot)) return;
         Mark(Known.Place, 0);
         Node.Place(new Vector3(Anchor + anchoredPosition, Node.PlacedPosition.Z));
     }
@@ -95,7 +95,7 @@ public sealed partial class UiRect : INodePlacement
         else
         {
             Regrouped();
-            if (Node.Parent is Node parent) Canvas.TouchAbove(parent);
+            if (Node.Parent.Live() is Node parent) Canvas.TouchAbove(parent);
         }
     }
 
@@ -104,7 +104,7 @@ public sealed partial class UiRect : INodePlacement
     {
         get
         {
-            if (Above is not UiRect above) return default;
+            if (Above.Live() is not UiRect above) return default;
             Vector2 room = new(above.SizeAlong(0), above.SizeAlong(1));
             return (anchorMin + (anchorMax - anchorMin) * pivot - above.pivot) * room;
         }

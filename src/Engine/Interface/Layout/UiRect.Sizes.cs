@@ -18,8 +18,8 @@ public sealed partial class UiRect
         // Two wishes that wait for each other: the last known size ends the circle.
         if (Knows(Known.Size, axis) || Knows(Known.Sizing, axis)) return size[axis];
         Mark(Known.Sizing, axis);
-        if (Frame is Canvas canvas) size[axis] = canvas.Units[axis];
-        else if (Above is UiRect above && Group is LayoutGroup group) group.Arrange(above, axis);
+        if (Frame.Live() is Canvas canvas) size[axis] = canvas.Units[axis];
+        else if (Above.Live() is UiRect above && Group.Live() is LayoutGroup group) group.Arrange(above, axis);
         else
         {
             brought[axis] = float.NaN;
@@ -34,9 +34,9 @@ public sealed partial class UiRect
     /// <summary>The size that the rectangle has without a layout above it.</summary>
     internal float Own(int axis)
     {
-        if (Part<AspectFitter>() is AspectFitter { Aspect: > 0 } aspect && aspect.HeightControlsWidth == (axis == 0))
+        if (Part<AspectFitter>().Live() is { Aspect: > 0 } aspect && aspect.HeightControlsWidth == (axis == 0))
             return axis == 0 ? SizeAlong(1) * aspect.Aspect : SizeAlong(0) / aspect.Aspect;
-        if (Part<SizeFitter>() is SizeFitter fitter && (axis == 0 ? fitter.FitsWidth : fitter.FitsHeight)
+        if (Part<SizeFitter>().Live() is { } fitter && (axis == 0 ? fitter.FitsWidth : fitter.FitsHeight)
             && Wish(axis) is >= 0 and var fitting) return fitting;
         return float.IsNaN(brought[axis]) ? Span(axis) + sizeDelta[axis] : brought[axis];
     }
@@ -48,8 +48,8 @@ public sealed partial class UiRect
         Mark(Known.Wishing, axis);
         LayoutItem? item = Part<LayoutItem>();
         float asked = item != null && item.Preferred[axis] >= 0 ? item.Preferred[axis]
-            : Part<LayoutGroup>() is LayoutGroup group ? group.Wish(this, axis)
-            : Node.Get<Graphic>() is Graphic graphic ? graphic.Wish(this, axis) : -1;
+            : Part<LayoutGroup>().Live() is { } group ? group.Wish(this, axis)
+            : Node.Get<Graphic>().Live() is { } graphic ? graphic.Wish(this, axis) : -1;
         wish[axis] = item != null ? MathF.Max(asked, item.Least[axis]) : asked;
         known &= ~(Known)((int)Known.Wishing << axis);
         Mark(Known.Wish, axis);
@@ -59,7 +59,7 @@ public sealed partial class UiRect
     /// <summary>What a layout that lacks room must leave of the wish: all for pictures, nothing for texts and layouts.</summary>
     internal float Least(int axis, float asked)
     {
-        if (Part<LayoutItem>() is LayoutItem item && item.Least[axis] >= 0) return MathF.Min(item.Least[axis], asked);
+        if (Part<LayoutItem>().Live() is { } item && item.Least[axis] >= 0) return MathF.Min(item.Least[axis], asked);
         return Node.Get<IText>() is not null || Part<LayoutGroup>() != null ? 0 : asked;
     }
 
@@ -82,17 +82,17 @@ public sealed partial class UiRect
 
     /// <summary>The layout that places this rectangle.</summary>
     private LayoutGroup? Group =>
-        Node.Active && Above is UiRect above && above.Part<LayoutGroup>() is LayoutGroup group && !IsIgnored ? group : null;
+        Node.Active && Above.Live() is UiRect above && above.Part<LayoutGroup>().Live() is { } group && !IsIgnored ? group : null;
 
-    internal bool IsIgnored => Frame != null || Part<LayoutItem>() is LayoutItem { Ignored: true };
+    internal bool IsIgnored => Frame != null || Part<LayoutItem>().Live() is { Ignored: true };
 
     /// <summary>The canvas of this node, when it fills the picture instead of standing in another canvas.</summary>
-    private Canvas? Frame => Node.Get<Canvas>() is Canvas { FillsPicture: true } canvas ? canvas : null;
+    private Canvas? Frame => Node.Get<Canvas>().Live() is { FillsPicture: true } canvas ? canvas : null;
 
     private float Span(int axis)
     {
         float span = anchorMax[axis] - anchorMin[axis];
-        return span != 0 && Above is UiRect above ? above.SizeAlong(axis) * span : 0;
+        return span != 0 && Above.Live() is UiRect above ? above.SizeAlong(axis) * span : 0;
     }
 
     private bool Knows(Known what, int axis) => (known & (Known)((int)what << axis)) != 0;

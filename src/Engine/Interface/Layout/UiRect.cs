@@ -75,7 +75,7 @@ public sealed partial class UiRect : Component
     /// <summary>The rectangle of the parent node, if it has one.</summary>
     internal UiRect? Above => Of(Node.Parent);
 
-    internal static UiRect? Of(Node? node) => node is Node n ? n.Placement as UiRect : null;
+    internal static UiRect? Of(Node? node) => node.Live()?.Placement as UiRect;
 
     private void SetOffsets(Vector2 min, Vector2 max)
     {

@@ -53,7 +53,7 @@ public abstract class TextGraphic : Graphic, IText
     {
         get
         {
-            if (Canvas is not Canvas canvas) return 1;
+            if (Canvas.Live() is not Canvas canvas) return 1;
             float enlarged = Node.WorldScale.Y / MathF.Max(canvas.Frame.Node.WorldScale.Y, 1e-6f);
             return canvas.Scale * InterfaceTurns.Current.Sharpness * (enlarged > 2.5f ? 4 : enlarged > 1.25f ? 2 : 1);
         }

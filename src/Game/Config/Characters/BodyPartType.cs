@@ -1,3 +1,15 @@
 namespace Game;
 
-public enum BodyPartType { None, Hair, Head, Torso, Arms, Legs, Shoes, ArmAccessories, HeadAccessories, MAX }
+public enum BodyPartType
+{
+    None = 0,
+    Hair = 1,
+    Head = 2,
+    Torso = 3,
+    Arms = 4,
+    Legs = 5,
+    Shoes = 6,
+    ArmAccessories = 7,
+    HeadAccessories = 8,
+    MAX = 9,
+}

@@ -2,7 +2,17 @@ namespace Game;
 
 public enum IAPPlacement
 {
-    None = 0, ShopOnly, MainMenuLeft, MainMenuRight, ContinueWithAd_Autom, SingleRunBonusCharAd_Autom, ContinueRun_Autom,
-    ShopAndContinueRun = 7, MenuBackgroundCharacter, GameStart_Autom, CharactersScrolledThrough, ReturnToMainMenu_Autom,
+    None = 0,
+    ShopOnly = 1,
+    MainMenuLeft = 2,
+    MainMenuRight = 3,
+    ContinueWithAd_Autom = 4,
+    SingleRunBonusCharAd_Autom = 5,
+    ContinueRun_Autom = 6,
+    ShopAndContinueRun = 7,
+    MenuBackgroundCharacter = 8,
+    GameStart_Autom = 9,
+    CharactersScrolledThrough = 10,
+    ReturnToMainMenu_Autom = 11,
     MainMenuBottomRight = 12,
 }

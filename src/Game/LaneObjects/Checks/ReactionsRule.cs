@@ -18,8 +18,9 @@ public sealed class ReactionsRule : IContentCheck
         }
         foreach (string path in check.Paths)
             if (path.StartsWith("Prefabs/Effects/", StringComparison.Ordinal) && path.EndsWith(".prefab", StringComparison.Ordinal)
-                && check.Find<Node>(path).Live() is { } effect && effect.Name != nameof(EffectId.WormholeCanvas)
+                && check.Find<Node>(path).Live() is { } effect
+                && effect.Name != nameof(EffectId.WormholeCanvas) && Enum.IsDefined(typeof(EffectId), effect.Name)
                 && effect.Get<EffectPlayer>() == null)
-                check.Error(this, effect, "", "an effect has its EffectPlayer on the root");
+                check.Error(this, effect, "", "an effect that is played by its number has its EffectPlayer on the root");
     }
 }

@@ -48,9 +48,11 @@ public sealed partial class BlockActivateJob
                 || portal.LaneObjectGraphics == null || portal.LaneObjectGraphics.ChildCount == 0) continue;
             MeshRenderer? face = portal.LaneObjectGraphics.Child(0).Get<MeshRenderer>();
             if (face == null) continue;
-            BundleLoadRequest picture = ResLoadBase.LoadBundleAssetAsync("textures/portal images/" + promise.Template.TargetSite, ".png", 1, 3);
+            BundleLoadRequest picture =
+                ResLoadBase.LoadBundleAssetAsync("textures/portal images/" + promise.Template.TargetSite, ".png", 1, 3);
             queue.AddJob(new ApplyTextureJob(picture, face.Material, PortalTextureId, null), true);
-            BundleLoadRequest canvas = ResLoadBase.LoadBundleAssetAsync(ResLoad.GetEffectPrefabPath(EffectId.WormholeCanvas), ".prefab", 0, 1);
+            BundleLoadRequest canvas =
+                ResLoadBase.LoadBundleAssetAsync(ResLoad.GetEffectPrefabPath(EffectId.WormholeCanvas), ".prefab", 0, 1);
             queue.AddJob(InstantiatePrefabJob.CreateFromRequest(canvas, portal.Node, portal.Node.Position, Quaternion.Identity, Vector3.One,
                 usePrefabScale: false, localPosition: false), true);
         }

@@ -55,8 +55,6 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
     private JobStatus Show(Block block)
     {
         if (direction != MovementDirection.Forward) block.AlternativeRoute = true;
-        block.Node.SetParent(LevelController.instance!.Level, keepWorld: false);
-        block.Node.SiblingIndex = int.MaxValue;
         RandomizeLanes(block);
         block.Node.Active = true;
         if (block.Combined || !Block.MergesMeshes)
@@ -68,7 +66,7 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
         block.Combined = block.CombineOngoing = true;
         MeshCombineGroupList meshes = block.GetCombineGroups();
         meshes.SetFlag(CombineFlags.IncludeColor, LaneObject.General.IsFlagEnabled(GeneralConfigFlags.ObjectBatchingColors));
-        LevelController.instance.MyMeshCombiner.CombineMeshes(meshes);
+        LevelController.instance!.MyMeshCombiner.CombineMeshes(meshes);
         return JobStatus.YieldFrame;
     }
 
@@ -89,7 +87,8 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
         BlockInfo.LaneObject[] placements = promise.Template.LaneObjects;
         if (!block.ContainsRandomizedObjects || placements.Length != block.LaneObjectsHolder.ChildCount) return;
         for (int i = 0; i < placements.Length; i++)
-            if (placements[i].RandomizeLane && block.MyLaneObjects[i] != null) MoveToRandomLane(block.MyLaneObjects[i]!, placements[i].Width);
+            if (placements[i].RandomizeLane && block.MyLaneObjects[i].Live() is { } laneObject)
+                MoveToRandomLane(laneObject, placements[i].Width);
     }
 
     private void MoveToRandomLane(LaneObject laneObject, byte width)

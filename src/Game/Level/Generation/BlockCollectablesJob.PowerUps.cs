@@ -3,9 +3,6 @@ namespace Game;
 // A place for a power-up stays empty until its group's turn comes, which then moves on along the road.
 public sealed partial class BlockCollectablesJob
 {
-    /// <summary>How far the next one is when it would lie behind this one.</summary>
-    private const float LeastDistance = 200;
-
     /// <summary>The collectable that the current bonus of the run favours.</summary>
     public static LaneObjectType BonusCollectableType => Main.instance!.RuntimeStatisticsValues.CurrentRunBonus.RunBounusType switch
     {
@@ -57,18 +54,13 @@ public sealed partial class BlockCollectablesJob
         };
     }
 
-    /// <summary>The next one comes a distance further on: later when this one came early, sooner when it came late.</summary>
     private void MoveLimit(PowerupSpawnGroupType group, float z)
     {
         float chance = 2 * LevelController.RandomFloat((RandomStream)RandomIndex) - 1;
         (float distance, float variance) = FindSpacing(group);
-        if (IgnoresLimits || distance <= 1) return;
-        float jitter = PlayedMission == MissionType.Refill_Timed ? 0 : chance * variance;
-        if (MathF.Abs(jitter) > distance) jitter = 0;
-        ref PowerupSpawnLimit limit = ref LevelController.instance!.PowerupSpawnLimits[(int)group];
-        float ratio = float.IsFinite(limit.LastSpawnWorldPosZ) ? Math.Clamp((z - limit.LastSpawnWorldPosZ) / distance, 0.5f, 1.5f) : 1;
-        float next = z + jitter + distance / ratio;
-        limit = new PowerupSpawnLimit { LimitWorldPosZ = next < z ? z + LeastDistance : next, LastSpawnWorldPosZ = z };
+        if (IgnoresLimits) return;
+        LevelController.instance!.PowerupSpawnLimits[(int)group].MoveOn(z, distance,
+            PlayedMission == MissionType.Refill_Timed ? 0 : chance * variance);
     }
 
     /// <summary>Zero when nobody has said how far apart they are.</summary>

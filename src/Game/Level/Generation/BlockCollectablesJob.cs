@@ -10,8 +10,11 @@ public sealed partial class BlockCollectablesJob(BlockPromise promise) : BlockCo
     protected override JobStatus Place(int index, JobQueue queue)
     {
         ref readonly BlockInfo.LaneObject placement = ref Template.LaneObjects[index];
-        if (placement.GroupType == LaneObjectGroupType.Group && IsCollectable(placement.ChildObjectType)) FillGroup(index, placement);
-        else if (placement.GroupType == LaneObjectGroupType.SingleObject && IsCollectable(placement.ObjectType)) PlaceSingle(index, placement);
+        switch (placement.GroupType)
+        {
+            case LaneObjectGroupType.Group when IsCollectable(placement.ChildObjectType): FillGroup(index, placement); break;
+            case LaneObjectGroupType.SingleObject when IsCollectable(placement.ObjectType): PlaceSingle(index, placement); break;
+        }
         return JobStatus.Done;
     }
 

@@ -18,7 +18,8 @@ public sealed class BlockLaneObjectsJob(BlockPromise promise, bool forceInstanti
         {
             ref readonly BlockInfo.LaneObject placement = ref Template.LaneObjects[i];
             if (HasOwnObject(placement))
-                templates.RequestLaneObject(2 * i, Template.Site, placement.ObjectType, placement.UsesSharedAsset, placement.ObjectAssetIndex);
+                templates.RequestLaneObject(2 * i, Template.Site, placement.ObjectType, placement.UsesSharedAsset,
+                    placement.ObjectAssetIndex);
             if (HasOwnChildren(placement))
                 templates.RequestLaneObject(2 * i + 1, Template.Site, placement.ChildObjectType, placement.ChildUsesSharedAsset,
                     placement.ChildObjectAssetIndex);

@@ -1,11 +1,27 @@
 namespace Game;
 
-/// <summary>Removes the blocks behind the player, or by force all that stand.</summary>
-public sealed partial class BlockWindowAdvancer : JobStep
+/// <summary>Removes the blocks behind the player, or by force all that stand; one a call.</summary>
+public sealed class BlockWindowAdvancer(bool force) : JobStep
 {
-    public BlockWindowAdvancer(bool force) { }
+    /// <summary>How far the player must have left a block behind.</summary>
+    private const float MinDistanceBackwards = 50;
 
-    public static bool FirstBlockPassed => NotYet.Answer(false);
+    public const byte Idle = 0, Queued = 1;
 
-    public override JobStatus Step(JobQueue queue) => NotYet.Answer(JobStatus.Done);
+    /// <summary>There is something to remove.</summary>
+    public static bool FirstBlockPassed => LevelController.instance.Live() is { ActiveBlocks: [{ IsBlockActivated: true } first, ..] } level
+        && level.MainCharacterController.Live() is { } player && player.MyTransform.Position.Z > first.EndZ + MinDistanceBackwards;
+
+    public override JobStatus Step(JobQueue queue)
+    {
+        LevelController level = LevelController.instance!;
+        if (level.CurrentSiteTemplate != null && level.MainCharacterController != null
+            && (force ? level.ActiveBlocks is [{ IsBlockActivated: true }, ..] : FirstBlockPassed))
+        {
+            level.RemoveBlock(level.ActiveBlocks[0]);
+            if (level.ActiveBlocks.Count > 0) return JobStatus.CallAgain;
+        }
+        State = Idle;
+        return JobStatus.Done;
+    }
 }

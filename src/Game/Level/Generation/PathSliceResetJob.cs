@@ -1,10 +1,22 @@
 namespace Game;
 
 /// <summary>Sets the grid of free lanes to a restarted road.</summary>
-public sealed partial class PathSliceResetJob : JobStep
+public sealed class PathSliceResetJob(float followTargetZOverride) : JobStep
 {
     /// <summary>Cleared by whoever restarts the road.</summary>
-    public static bool Done { get => NotYet.Answer(true); set => NotYet.Say(); }
+    public static bool Done { get; set; }
 
-    public override JobStatus Step(JobQueue queue) => NotYet.Answer(JobStatus.Done);
+    public override JobStatus Step(JobQueue queue)
+    {
+        if (PathSliceBuilder.Instance.Live() is { } builder)
+        {
+            builder.ResetToNewYHeightAndZPos(LevelController.instance!.SiteTemplateForFog!.startingHeight * LevelController.LayerHeight, 0);
+            builder.Enabled = true;
+            builder.DelaySeconds = float.PositiveInfinity;
+            LevelController.instance.CheckEnablePathSliceBuilder();
+            builder.FollowTargetZOverride = followTargetZOverride;
+        }
+        Done = true;
+        return JobStatus.Done;
+    }
 }

@@ -20,7 +20,8 @@ public sealed class PoolSetupStep(LaneObjectType type, int count, Node parent, b
         if (State == Over) return JobStatus.Done;
         if (i < count)
         {
-            pool!.AddInstanceToPool(pool.Prefab!.Copy(pool.DefaultPosition, Quaternion.Identity, pool.DefaultParent), itemTag, deactivate: true);
+            Node item = pool!.Prefab!.Copy(pool.DefaultPosition, Quaternion.Identity, pool.DefaultParent);
+            pool.AddInstanceToPool(item, itemTag, deactivate: true);
             i++;
         }
         if (i < count) return JobStatus.CallAgain;

@@ -20,11 +20,10 @@ public sealed partial class MainCharacterController
             return;
         }
         if (!IsInvulnerable && !ProcessCollisionEnergy(hit) && !LaneObject.General.IsFlagEnabled(GeneralConfigFlags.EnableInstakill)
-            && DataHandler.instance!.CheckIfFirstCollision())
-        {
-            GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_Tutorial, UiCanvas_Tutorial.GetArgs(TutorialType.Glove), null);
+            && DataHandler.instance!.CheckIfFirstCollision()
+            // Closing it is what lets the time run again.
+            && GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_Tutorial, UiCanvas_Tutorial.GetArgs(TutorialType.Glove), null) != null)
             SlowMotionController.StartSlowMotion(0.3f, 0.5f, 0);
-        }
         if (ActiveController.PerformPunch(hit)) AudioSystem.instance!.playEffectClip(SoundEffectId.ZhuangJi, false);
         else PlayHitEffect();
     }

@@ -1,4 +1,7 @@
 namespace Game;
 
 /// <summary>To a place, in small circles.</summary>
-public sealed partial class CircularWobbleAnimation : ObjectAnimation;
+public sealed class CircularWobbleAnimation : WobbleAnimation
+{
+    private protected override float Direction => angle;
+}

@@ -1,8 +1,13 @@
 namespace Game;
 
 /// <summary>A small movement of an object. Once cleaned, the next one of its kind may be the same object.</summary>
-public abstract partial class ObjectAnimation
+public abstract class ObjectAnimation
 {
+    private static int nextId = 1;
+
+    protected ObjectAnimation() => resetState();
+
+    public Node target { get; protected set; } = null!;
     public ObjectAnimationCallback? customAction { get; set; }
     public ObjectAnimationCallback? customDone { get; set; }
     /// <summary>Whoever wants to keep the moved object answers false here.</summary>
@@ -18,7 +23,17 @@ public abstract partial class ObjectAnimation
     internal bool onDoneCalled { get; set; }
     internal bool onCleanCalled { get; set; }
 
-    public virtual void animate() => NotYet.Say();
-    public virtual void onDone() => NotYet.Say();
-    public virtual void onClean() => NotYet.Say();
+    /// <summary>A frame of the movement.</summary>
+    public abstract void animate();
+    public virtual void onDone() { }
+    public virtual void onClean() => Tools.Destroy(target);
+
+    public void resetState()
+    {
+        (done, canClean, onDoneCalled, onCleanCalled) = (false, false, false, false);
+        creationTime = (float)Time.Now;
+        id = nextId++;
+    }
+
+    protected void Finish() => done = canClean = true;
 }

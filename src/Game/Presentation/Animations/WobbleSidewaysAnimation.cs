@@ -1,4 +1,17 @@
 namespace Game;
 
 /// <summary>To a place, swaying from side to side.</summary>
-public sealed partial class WobbleSidewaysAnimation : ObjectAnimation;
+public sealed class WobbleSidewaysAnimation : WobbleAnimation
+{
+    /// <summary>Degrees, as seen along the road.</summary>
+    public float angleToEnd { get; private set; }
+
+    private protected override float Direction => angleToEnd;
+
+    public override void setup(Node target, Vector3 endPos, float velocity, float wobbleFrequency, float wobbleMagnitude)
+    {
+        base.setup(target, endPos, velocity, wobbleFrequency, wobbleMagnitude);
+        Vector3 way = endPos - target.Position;
+        angleToEnd = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+    }
+}

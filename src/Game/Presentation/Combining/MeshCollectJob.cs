@@ -1,9 +1,18 @@
 namespace Game;
 
 /// <summary>Sorts the meshes below the node by their materials.</summary>
-internal sealed partial class MeshCollectJob : JobStep
+internal sealed class MeshCollectJob(MeshCombineGroupList combineList) : MeshCombineStep(combineList)
 {
-    public MeshCollectJob(MeshCombineGroupList combineList) { }
-
-    public override JobStatus Step(JobQueue queue) => NotYet.Answer(JobStatus.Done);
+    protected override JobStatus Work(JobQueue queue)
+    {
+        double started = Time.Precise;
+        List<MeshFilter> filters = [];
+        if (List.Parent != null) List.Parent.GetAllBelow(filters, List.HasFlag(CombineFlags.IncludeInactiveMeshes));
+        foreach (MeshFilter filter in filters) List.meshCombiner!.HandleMeshFilter(filter, List);
+        GameLog.Write(this, GameLogLevel.DLevel2,
+            $"collect meshes elapsed {(float)((Time.Precise - started) * 1000)} ms. groups {List.listGroups.Count}");
+        if (List.listGroups.Count == 0) return End();
+        queue.AddJob(new MeshDataReadJob(List), false);
+        return JobStatus.Done;
+    }
 }

@@ -8,32 +8,42 @@ public partial class MeshCombiner : Component
     public float minSecondsPerFrame = 0.003f;
     public float maxSecondsPerFrame = 0.01f;
 
+    private int countLists;
+
     public JobQueue Jobs { get; } = new();
 
     /// <summary>Returns at once; the list says when it is done.</summary>
     public void CombineMeshes(MeshCombineGroupList list)
     {
-        NotYet.Say();
-        list.SetFlag(CombineFlags.Done, true);
+        list.Id = ++countLists;
+        list.meshCombiner = this;
+        Jobs.AddJob(new MeshCollectJob(list), false);
     }
 
-    /// <summary>Runs on a thread of its own.</summary>
-    internal static void ThreadFunc_Combine(MeshCombineGroupList list) => NotYet.Say();
-
-    /// <summary>Adds a mesh that has no object of its own. False when there is nothing to add.</summary>
-    public static bool AddMeshToCombineList(MeshCombineGroupList list, Node parent, Mesh? mesh, Material? material,
-        Vector3 localPosition, Quaternion localRotation, Vector3 scale) =>
-        NotYet.Answer(false);
-
-    /// <summary>Decides to which group a mesh below the list's parent belongs, if to any.</summary>
-    public virtual void HandleMeshFilter(MeshFilter filter, MeshCombineGroupList list) => NotYet.Say();
-
-    /// <summary>Meshes that lie close together go into the same merged one.</summary>
-    public virtual void SortCombineGroup(CombineGroup group) => NotYet.Say();
-    /// <summary>The mesh is written but not yet uploaded.</summary>
-    public virtual void OutputDoneMeshDataSet(MeshHolder output, MeshCombineGroupList list) { }
+    /// <summary>Removes the merged meshes, but not the objects that show them.</summary>
+    public static void DestroyCombinedMeshes(MeshCombineGroupList list)
+    {
+        foreach (CombineGroup group in list.listGroups)
+            foreach (MeshHolder merged in group.ListOutput)
+            {
+                Mesh? mesh = merged.GeneratedMesh;
+                merged.GeneratedMesh = null;
+                Tools.Destroy(mesh);
+            }
+    }
 
     protected virtual void OnJobQueueCreated() { }
 
     protected override void OnCreate() => OnJobQueueCreated();
+
+    protected override void OnFrame() =>
+        Jobs.Run(Math.Clamp(Time.UnscaledDelta * fractionOfDeltaTimeAllowed, minSecondsPerFrame, maxSecondsPerFrame));
+
+    internal static void InstantiateMeshOutput(MeshHolder holder, CombineGroup group)
+    {
+        holder.ParentTransform = new Node("MeshCombineGroup", group.ParentTransform) { Layer = group.ParentTransform.Layer };
+        holder.ParentTransform.Add<MeshRenderer>().SharedMaterial = group.Material;
+        holder.ParentTransform.Add<MeshFilter>();
+        holder.GeneratedMesh = new Mesh();
+    }
 }

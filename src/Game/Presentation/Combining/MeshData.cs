@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>What a source holds when its turn comes, for the thread that merges.</summary>
 internal struct MeshData
 {
-    public Mesh? Mesh;
     public Bounds bounds;
     /// <summary>Of all sub-meshes together.</summary>
     public int[] Tris;
@@ -11,7 +10,9 @@ internal struct MeshData
     public Vector3[] Normals;
     public Color32[] Colors;
     public Vector4[] Tangents;
-    public Vector2[] Uv1, Uv2, Uv3, Uv4, Uv5;
+    /// <summary>The five channels of texture coordinates.</summary>
+    public Vector2[][] Uvs;
+    /// <summary>0 for a source without a mesh, which has no arrays either.</summary>
     public int VertexCount;
     /// <summary>From the mesh to the world.</summary>
     public Matrix4x4 L2w;

@@ -38,7 +38,8 @@ public sealed partial class AudioSystem
             mixer.Live()?.Clear(LowPass);
             if (mixer != null) mixer.GetFloat(LowPass, out lowPassFrequency);
         }
-        musicSource.Volume = musicBaseVolume;
+        // A fade under way leads there by itself.
+        if (!BGMusicHandle.IsRunning) musicSource.Volume = musicBaseVolume;
     }
 
     private IEnumerator<Wait> LoadLoopingSound(LoopingSound sound, float startVolume, float musicVolume, bool muffleMusic,

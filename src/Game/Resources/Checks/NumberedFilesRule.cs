@@ -15,7 +15,7 @@ public sealed class NumberedFilesRule : IContentCheck
             {
                 string expected = ThemeInfoAsset.GetFileNumber(next++);
                 if (Path.GetFileNameWithoutExtension(path) == expected) continue;
-                if (check.Find<EngineObject>(path) is EngineObject file)
+                if (check.Find<EngineObject>(path).Live() is { } file)
                     check.Error(this, file, "", "this and what follows is never found: there is no " + expected + " before it");
                 break;
             }

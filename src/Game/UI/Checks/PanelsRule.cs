@@ -21,8 +21,8 @@ public sealed class PanelsRule : IContentCheck
         for (PanelId id = PanelId.None + 1; id < PanelId.COUNT; id++)
         {
             string path = "Prefabs/Menu/Menu_Panels/" + id + ".prefab";
-            if (!check.Has(path) || check.Find<Node>(path) is not Node root) continue;
-            if (root.Get<GUIPanel>() is not GUIPanel panel || panel.GetType().Name != id.ToString())
+            if (!check.Has(path) || check.Find<Node>(path).Live() is not { } root) continue;
+            if (root.Get<GUIPanel>().Live() is not { } panel || panel.GetType().Name != id.ToString())
                 check.Error(this, root, "", "the panel needs the component " + id);
             else Check(check, id, panel);
         }

@@ -13,7 +13,7 @@ public sealed partial class TranslationsRule : IContentCheck
 
     public void Check(ContentCheck check)
     {
-        if (check.Find<TextAsset>(File) is not TextAsset table)
+        if (check.Find<TextAsset>(File).Live() is not { } table)
         {
             foreach (GeneralAssetsSettings settings in check.All<GeneralAssetsSettings>()) check.Needs(this, settings, "", File);
             return;
