@@ -97,14 +97,14 @@ public sealed partial class UiCanvas_Popup
     /// <summary>The screen that gave the reward goes on.</summary>
     private static void TellRewardClosed()
     {
-        if (Open<UiCanvas_MissionJournal>() is UiCanvas_MissionJournal journal) journal.ClaimRewardPopupClosed();
-        else if (Open<UiCanvas_Leaderboards>() is UiCanvas_Leaderboards ranks) ranks.ClaimRewardClosed();
-        else if (Open<UiCanvas_GameOver>() is UiCanvas_GameOver gameOver) gameOver.RewardClaimedPopupClosed();
-        else if (Open<UiCanvas_LoginCalendar>() is UiCanvas_LoginCalendar calendar) calendar.RewardPopupClosed();
-        else if (Open<UiCanvas_Shop>() is UiCanvas_Shop shop) shop.RewardPopupClosed();
-        else if (Open<UiCanvas_SingleRunUnlock>() is UiCanvas_SingleRunUnlock unlock) unlock.RewardPopupClosed();
-        else if (Open<UiCanvas_WheelOfFortune>() is UiCanvas_WheelOfFortune wheel) wheel.RewardPopupClosed();
-        else if (Open<UICanvas_SpecialOffer>() is UICanvas_SpecialOffer offer) offer.RewardPopupClosed();
+        if (Open<UiCanvas_MissionJournal>().Live() is { } journal) journal.ClaimRewardPopupClosed();
+        else if (Open<UiCanvas_Leaderboards>().Live() is { } ranks) ranks.ClaimRewardClosed();
+        else if (Open<UiCanvas_GameOver>().Live() is { } gameOver) gameOver.RewardClaimedPopupClosed();
+        else if (Open<UiCanvas_LoginCalendar>().Live() is { } calendar) calendar.RewardPopupClosed();
+        else if (Open<UiCanvas_Shop>().Live() is { } shop) shop.RewardPopupClosed();
+        else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
+        else if (Open<UiCanvas_WheelOfFortune>().Live() is { } wheel) wheel.RewardPopupClosed();
+        else if (Open<UICanvas_SpecialOffer>().Live() is { } offer) offer.RewardPopupClosed();
         else Open<UiCanvas_CharacterUpgrade>().Live()?.AdWatched();
     }
 
@@ -119,7 +119,7 @@ public sealed partial class UiCanvas_Popup
     {
         GiveCoinsForVideo();
         if (this != null && !isClosing) Close();
-        if (Open<UiCanvas_CharacterUpgrade>() is UiCanvas_CharacterUpgrade character) character.AdWatched();
+        if (Open<UiCanvas_CharacterUpgrade>().Live() is { } character) character.AdWatched();
         else if (Open<UiCanvas_Home>() != null) UIController.instance.Live()?.UpdateCoinsText(true);
     }
 

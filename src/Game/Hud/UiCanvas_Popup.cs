@@ -58,7 +58,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
     {
         // Whatever else opens: the player must be able to answer.
         if (PopupTypeSet == PopupType.UpdateAvailable && !isClosing
-            && Tools.FindComponentInParentHierarchy<Raycaster>(Node, int.MaxValue) is Raycaster touches) touches.Enabled = true;
+            && Tools.FindComponentInParentHierarchy<Raycaster>(Node, int.MaxValue).Live() is { } touches) touches.Enabled = true;
     }
 
     private IEnumerator<Wait> LoadAddon(Action<PopupAddon> fill)
@@ -66,7 +66,8 @@ public sealed partial class UiCanvas_Popup : GUIPanel
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/PopupAddons/" + PopupTypeSet, ".prefab", 0, 1);
         do yield return Wait.NextFrame;
         while (!load.IsDone);
-        if (load.AssetTransform.Live()?.Copy(AddonHolder.Node).Get<PopupAddon>() is not PopupAddon addon)
+        PopupAddon? addon = load.AssetTransform.Live()?.Copy(AddonHolder.Node).Get<PopupAddon>();
+        if (addon == null)
         {
             Log.Error("The popup " + PopupTypeSet + " closes: there is no template with an add-on in it.");
             ClosePopupClicked();
@@ -76,7 +77,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
         fill(addon);
         if (addon.TimelineClip != null && Node.Get<UIPanelAnimatorHelper>() == null) GiveTimeline(addon.TimelineClip);
         if (addon.DisablePopupDarken) BGDarken.Node.Active = false;
-        if (PopupTypeSet == PopupType.SaveBonus && addon.OKButton is InputListener button && AdvertsAreOn && !Main.instance!.IsAdAvailable)
+        if (PopupTypeSet == PopupType.SaveBonus && addon.OKButton.Live() is { } button && AdvertsAreOn && !Main.instance!.IsAdAvailable)
         {
             button.Node.Get<Image>()!.Material = Grayscale;
             button.Enabled = false;
@@ -89,7 +90,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
     {
         for (int i = 0; i < Node.ChildCount; i++)
         {
-            if (Node.Child(i).Get<UIPanelAnimatorHelper>() is not UIPanelAnimatorHelper helper) continue;
+            if (Node.Child(i).Get<UIPanelAnimatorHelper>().Live() is not { } helper) continue;
             helper.TimelineClip = timeline;
             return;
         }

@@ -24,7 +24,7 @@ public sealed partial class EventHandler : EventHandlerBase
     /// <summary>False when the screen is not open.</summary>
     private static bool TryCall<T>(Action<T, string?> call, string? arg = null) where T : GUIPanelBase
     {
-        if (GUIPanels.instance!.GetInstance<T>() is not T screen) return false;
+        if (GUIPanels.instance!.GetInstance<T>().Live() is not { } screen) return false;
         call(screen, arg);
         return true;
     }

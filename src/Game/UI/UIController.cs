@@ -56,7 +56,7 @@ public sealed partial class UIController : Component
     protected override void OnCreate()
     {
         instance = this;
-        if (UIResourceCanvas.CanvasPanel is UiRect panel)
+        if (UIResourceCanvas.CanvasPanel.Live() is { } panel)
             panel.AnchorMax = panel.AnchorMax with { Y = Screen.SafeArea.Max.Y / Screen.Height };
     }
 
