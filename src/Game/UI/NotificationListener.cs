@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Shows a badge while there is news for it.</summary>
 public sealed class NotificationListener : Component
 {
-    private const string Badge = "builtin/Prefabs/GUI/NotificationObject.prefab";
+    private const string Badge = "Prefabs/GUI/NotificationObject";
     private const int UpperRight = 2;
 
     public ID notificationEventToListen;
