@@ -10,4 +10,7 @@ public static class Assets
 
     /// <summary>Where the bundles lie.</summary>
     public static string Folder => ContentStore.Current.Source.Folder;
+
+    /// <summary>The content's own list says that this path is still to come: no error yet for those who ask for it.</summary>
+    public static bool IsToCome(string path) => ContentStore.Current.IsToCome(path);
 }

@@ -58,6 +58,7 @@ internal sealed partial class ContentStore
     }
 
     public string? Resolve(string reference) => Names.Resolve(reference);
+    public bool IsToCome(string path) => toCome.Value?.Lists(path) == true;
 
     /// <summary>Any thread that reads content may call this.</summary>
     public void Report(ContentFault fault)

@@ -38,6 +38,8 @@ internal sealed class ToCome
         return first;
     }
 
+    public bool Lists(string path) => entries.Exists(entry => entry.Covers(path));
+
     /// <summary>What has become of each entry.</summary>
     public IEnumerable<ContentFault> Entries => entries.Select(entry => new ContentFault(file, entry.Line, 1, ContentCodes.Later,
         "\"" + entry.Text + "\" " + (entry.Excused == 0 ? "excuses nothing any more: take the line away"
@@ -66,6 +68,8 @@ internal sealed class ToCome
         public int Excused { get; set; }
 
         public bool Covers(ContentFault fault) =>
-            path is null ? fault.Code == code : fault.Missing is not null && path.IsMatch(fault.Missing);
+            path is null ? fault.Code == code : fault.Missing is not null && Covers(fault.Missing);
+
+        public bool Covers(string missing) => path?.IsMatch(missing) == true;
     }
 }

@@ -17,7 +17,7 @@ internal static class RectWord
         (Vector2 min, Vector2 max) = Anchors["centre"];
         Vector2 pivot = new(0.5f), place = default;
         Vector2? size = null;
-        Vector4 margin = default;
+        Vector4? margins = null;
         foreach ((string key, Doc part) in value.Fields)
             switch (key)
             {
@@ -25,22 +25,25 @@ internal static class RectWord
                 case "pivot": pivot = ReadPair(part); break;
                 case "pos": place = ReadPair(part); break;
                 case "size": size = ReadPair(part); break;
-                case "margin": margin = ReadMargin(part); break;
+                case "margin": margins = ReadMargin(part); break;
                 default: file.Report(part, ContentCodes.Name, "\"" + key + "\" is no part of a rectangle"); break;
             }
 
         // Along a stretched side the size is what the rectangle has beyond its parent, or the margins say it.
         Vector2 delta = size ?? new Vector2(min.X == max.X ? 100 : 0, min.Y == max.Y ? 100 : 0);
-        if (min.X != max.X) Stretch(ref delta.X, ref place.X, margin.X, margin.Z, pivot.X);
-        if (min.Y != max.Y) Stretch(ref delta.Y, ref place.Y, margin.Y, margin.W, pivot.Y);
+        if (margins is { } margin)
+        {
+            if (min.X != max.X) Stretch(out delta.X, ref place.X, margin.X, margin.Z, pivot.X);
+            if (min.Y != max.Y) Stretch(out delta.Y, ref place.Y, margin.Y, margin.W, pivot.Y);
+        }
 
         UiRect rect = UiRect.Of(node).Live() ?? node.Add<UiRect>();
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (min, max, pivot, delta, place);
     }
 
-    private static void Stretch(ref float length, ref float place, float near, float far, float pivot)
+    private static void Stretch(out float length, ref float place, float near, float far, float pivot)
     {
-        length -= near + far;
+        length = -near - far;
         place += near * (1 - pivot) - far * pivot;
     }
 

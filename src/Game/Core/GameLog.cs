@@ -39,6 +39,12 @@ public static class GameLog
         if (text.Take() is { } line) Write(context, line, level);
     }
 
+    /// <inheritdoc cref="Write(object, GameLogLevel, ref LevelText)"/>
+    public static void Write(Type type, GameLogLevel level, [InterpolatedStringHandlerArgument(nameof(level))] ref LevelText text)
+    {
+        if (text.Take() is { } line) Write(type, line, level);
+    }
+
     /// <summary>For whoever catches an exception so that the game can go on.</summary>
     public static void LogException(Type type, Exception exception)
     {

@@ -1,7 +1,16 @@
 namespace Game;
 
-public sealed partial class UiCanvas_RateMe : GUIPanel
+/// <summary>Asks for a good word in the store. A no is not for ever.</summary>
+public sealed class UiCanvas_RateMe : GUIPanel
 {
-    public void RateMeYesClicked() => NotYet.Say();
-    public void RateMeNoClicked() => NotYet.Say();
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) { }
+
+    public void RateMeYesClicked()
+    {
+        MainBase.UserDataInstance.setFlag(SaveFlagId.RateMeYesClicked, true);
+        MainBase.OpenURL(Settings.instance!.generalAssetsSettings.androidStoreUrl, true);
+        RateMeNoClicked();
+    }
+
+    public void RateMeNoClicked() => GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_RateMe, false, false);
 }

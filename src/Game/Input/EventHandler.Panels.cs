@@ -8,7 +8,12 @@ public sealed partial class EventHandler
 
     private void SetPanelHandlers()
     {
-        handlers[(int)ID.Button_Settings] = static (_, _, _) => GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_Settings, null);
+        handlers[(int)ID.Button_Settings] = static (_, _, _) =>
+        {
+            // Their button stays within reach above them.
+            if (!GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Settings))
+                GUIPanels.instance.ShowGUIPanel(PanelId.UiCanvas_Settings, null);
+        };
         handlers[(int)ID.Button_ClosePanel] = static (_, _, instance) => CloseAbove(instance);
         handlers[(int)ID.Event_OpenPanel] = static (_, arg, _) => OpenPanel(arg);
         handlers[(int)ID.Event_ClosePanel] = static (_, arg, _) => ClosePanel(arg);

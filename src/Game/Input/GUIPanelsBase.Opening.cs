@@ -26,8 +26,11 @@ public abstract partial class GUIPanelsBase
     private static GUIPanelBase? FindPanel(PanelId panel, Node? template)
     {
         GUIPanelBase? found = template.Live()?.Get<GUIPanelBase>();
-        if (found == null) Log.Error(panel + " does not open: there is no template with a panel in it.");
-        return found;
+        if (found != null) return found;
+        string text = panel + " does not open: there is no template with a panel in it.";
+        if (Assets.IsToCome(TemplatePath(panel) + ".prefab")) Log.Warn(text);
+        else Log.Error(text);
+        return null;
     }
 
     private GUIPanelBase Instantiate(GUIPanelBase template, Node? linkedItem)

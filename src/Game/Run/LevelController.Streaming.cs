@@ -23,7 +23,7 @@ public sealed partial class LevelController
     public int nextStartBlockIncreasesSpeedPlayer { get; set; }
     public int forceInstantiateLanePieces { get; set; }
     /// <summary>Removes passed blocks; one for the whole run.</summary>
-    internal BlockWindowAdvancer blockWindowAdvancer { get; set; } = null!;
+    internal BlockWindowAdvancer blockWindowAdvancer { get; set; } = new(false);
 
     protected override void OnFrame()
     {

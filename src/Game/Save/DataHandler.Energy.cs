@@ -37,13 +37,13 @@ public sealed partial class DataHandler
         return true;
     }
 
-    /// <summary>Gives back what energy has recovered, and answers the seconds since the last one.</summary>
+    /// <summary>Gives back what energy has recovered, and answers the seconds since the last one; 0 while nothing recovers.</summary>
     public double CheckMissionTimer()
     {
         long last = userData.getLong(SaveStringId.Mission_Timer), now = Tools.getTicks(), next = last == 0 ? now : last;
-        double elapsed = TimeSpan.FromTicks(now - last).TotalSeconds;
+        double elapsed = TimeSpan.FromTicks(now - next).TotalSeconds;
         long interval = Configs.MissionEnergyRecoveryInterval;
-        if (last != 0 && interval != 0 && Math.Min((long)elapsed / interval, MaxEnergy - GetEnergyAmount()) is > 0 and long gain)
+        if (interval != 0 && Math.Min((long)elapsed / interval, MaxEnergy - GetEnergyAmount()) is > 0 and long gain)
         {
             EnergyGiven((int)gain, EnergyGainReason.none, updateUi: true);
             next = now;

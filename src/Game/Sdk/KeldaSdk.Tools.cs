@@ -1,7 +1,13 @@
+using System.Text.Json;
+
 namespace Game;
 
 public sealed partial class KeldaSdk
 {
+    private KeldaSdkToast? toast;
+
+    public static long TimeStampNow => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
     /// <summary>In the game's time.</summary>
     public void WaitTo(float seconds, Action? callback)
     {
@@ -14,18 +20,54 @@ public sealed partial class KeldaSdk
         }
     }
 
-    public void HttpPost(string url, string postData, Action<string?>? complete, float timeOut)
+    /// <summary>Sends JSON and hands over the answer, or null when there is none.</summary>
+    public void HttpPost(string url, string postData, Action<string?>? complete, float timeOut) =>
+        Run(WhenAnswered(HttpUtil.PostJsonAsync(url, postData, timeOut), answer => complete?.Invoke(answer)));
+
+    /// <summary>Reads an object of JSON; without one its members are none.</summary>
+    public void LoadCdnConfig(string url, Action<Dictionary<string, object?>>? complete, float timeOut) =>
+        Run(WhenAnswered(HttpUtil.GetAsync(GetUrl(url), timeOut), answer =>
+        {
+            Dictionary<string, object?>? members = answer is null ? null : ReadMembers(answer);
+            Log(members is null ? "load config error" : "load config done");
+            complete?.Invoke(members ?? []);
+        }));
+
+    /// <summary>A new address each second, so that no answer is an old one.</summary>
+    public string GetUrl(string url) => string.Create(CultureInfo.InvariantCulture, $"{url}?={TimeStampNow}");
+
+    public KeldaSdkToast? GetToast() => toast;
+    public int ShowToast(string text, bool blocksTouches, float seconds) => toast.Live()?.ShowToast(text, blocksTouches, seconds) ?? -1;
+
+    private static IEnumerator<Wait> WhenAnswered(Task<string?> answer, Action<string?> then)
     {
-        NotYet.Say();
-        complete?.Invoke(null);
+        while (!answer.IsCompleted) yield return Engine.Wait.NextFrame;
+        if (answer.Exception is { InnerException: { } fault }) Engine.Log.Warn("Nobody was asked: " + fault.Message);
+        then(answer.IsCompletedSuccessfully ? answer.Result : null);
     }
 
-    public void LoadCdnConfig(string url, Action<Dictionary<string, object?>>? complete, float timeOut)
+    private static Dictionary<string, object?>? ReadMembers(string json)
     {
-        NotYet.Say();
-        complete?.Invoke([]);
+        try
+        {
+            using JsonDocument document = JsonDocument.Parse(json);
+            return ValueOf(document.RootElement) as Dictionary<string, object?>;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
-    public KeldaSdkToast? GetToast() => NotYet.Answer<KeldaSdkToast?>(null);
-    public int ShowToast(string text, bool blocksTouches, float seconds) => GetToast().Live()?.ShowToast(text, blocksTouches, seconds) ?? -1;
+    private static object? ValueOf(JsonElement element) => element.ValueKind switch
+    {
+        JsonValueKind.Object => element.EnumerateObject().DistinctBy(member => member.Name)
+            .ToDictionary(member => member.Name, member => ValueOf(member.Value)),
+        JsonValueKind.Array => element.EnumerateArray().Select(ValueOf).ToList(),
+        JsonValueKind.String => element.GetString(),
+        JsonValueKind.Number => element.TryGetInt64(out long whole) ? whole : element.GetDouble(),
+        JsonValueKind.True => true,
+        JsonValueKind.False => false,
+        _ => null,
+    };
 }

@@ -18,7 +18,10 @@ public sealed partial class KeldaSdk : Component
         {
             if (_instance != null) return _instance;
             Node node = new("KeldaSdk") { Persistent = true };
-            return _instance = node.Add<KeldaSdk>();
+            _instance = node.Add<KeldaSdk>();
+            _instance.toast = KeldaSdkToast.CreateInstance();
+            if (_instance.toast != null) _instance.toast.Node.Persistent = true;
+            return _instance;
         }
     }
 

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The top bar: coins, energy, tokens, and the run's own signs.</summary>
 public sealed partial class UIController : Component
 {
+    /// <summary>A present for every start of the program.</summary>
+    private const int CoinsForStarting = 3000;
+
     public static UIController? instance { get; private set; }
 
     /// <summary>A button opened the panel that comes next.</summary>
@@ -46,8 +49,28 @@ public sealed partial class UIController : Component
 
     /// <summary>1 while a stunt upgrade tries to pay.</summary>
     public int StuntUp { get; set; }
-    public TopLeftResource currentTopLeftResource { get; private set; }
-    public bool topLeftResourceFlipOnGoing { get; private set; }
 
-    protected override void OnCreate() => instance = this;
+    private static DataHandler Data => DataHandler.instance!;
+    private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        if (UIResourceCanvas.CanvasPanel.Live() is { } panel)
+            panel.AnchorMax = panel.AnchorMax with { Y = Screen.SafeArea.Max.Y / Screen.Height };
+    }
+
+    protected override void OnStart()
+    {
+        if (!Settings.Networking) ConnectedToServerText.Node.Active = false;
+        Data.CoinsGiven(CoinsForStarting, CurrencyGainReason.none, true);
+    }
+
+    protected override void OnFrame()
+    {
+        WriteConnection();
+        if (flipBackTimer <= 0) return;
+        flipBackTimer -= MainBase.deltaTime;
+        if (flipBackTimer <= 0) Tween_FlipTopLeftResource(TopLeftResource.Coins);
+    }
 }

@@ -22,9 +22,9 @@ public sealed class StartTests : IDisposable
             Assert.Equal(1, MainBase.UserDataInstance.getInt(SaveItemId.SessionCount));
         }
         using TestHost next = Program.Start(folder.Path);
-        // Before anything else can have given coins.
+        // With the present for starting.
         next.Until(() => Main.instance != null && Program.State == GameState.Init);
-        Assert.Equal(coins, MainBase.UserDataInstance.getInt(SaveItemId.Coins));
+        Assert.Equal(coins + 3000, MainBase.UserDataInstance.getInt(SaveItemId.Coins));
         Assert.Equal("Russian", SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
         Assert.Same(Assets.BuiltIn.Load("builtin/Logo_Russian.png", typeof(Sprite)), LoadingScreenBase.instance!.logo.Sprite);
         next.Run(3);

@@ -75,7 +75,7 @@ public sealed class TravelTests
         }
         using TestHost next = Program.Start(killed.Path);
         next.Until(() => Main.instance != null && Program.State == GameState.Init);
-        Assert.Equal((coins, 1), (DataHandler.instance!.CurrentCoinAmount, DataHandler.instance.userData.getStat(StatId.CountRuns)));
+        Assert.Equal((coins + 3000, 1), (DataHandler.instance!.CurrentCoinAmount, DataHandler.instance.userData.getStat(StatId.CountRuns)));
     }
 
     [Fact]

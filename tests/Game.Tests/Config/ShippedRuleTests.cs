@@ -10,22 +10,31 @@ public sealed class ShippedRuleTests
     [Theory]
     [InlineData("C007", "GeneralConfigs", "\"LaneWidth\": 2.5", "\"LaneWidth\": 2", "lanes must be wider")]
     [InlineData("C007", "GeneralConfigs", "\"LayerHeight\": 1.5", "\"LayerHeight\": 0", "this must be above 0")]
-    [InlineData("C008", "GeneralConfigs", "\"LaneChangeMovementCurve\": \"ease\"", "\"LaneChangeMovementCurve\": [[0, 0], [1, 0.9]]", "to exactly 1")]
+    [InlineData("C008", "GeneralConfigs", "\"LaneChangeMovementCurve\": \"ease\"", "\"LaneChangeMovementCurve\": [[0, 0], [1, 0.9]]",
+        "to exactly 1")]
     [InlineData("C008", "GeneralConfigs", "\"JumpCurve\": \"arc\"", "\"JumpCurve\": []", "moves nothing")]
     [InlineData("C009", "SpritesLinkerAsset", "\"YellowIndicator\": \"builtin/YellowIndicator.png\"", "", "there must be 3 entries")]
     [InlineData("C010", "GeneralConfigs", "\"ObjectBatchingCombine\", ", "", "only together")]
-    [InlineData("C010", "GeneralConfigs", "\"ObjectBatchingCombine\", ", "\"ObjectBatchingCombine\", \"ForcedUpdate\", ", "ForcedUpdate must stay off")]
-    [InlineData("C011", "GeneralConfigs", "\"RunSpeedIncreaseDistance\"", "\"SpeedIncreaseSteps\": 1, \"RunSpeedIncreaseDistance\"", "two steps at least")]
+    [InlineData("C010", "GeneralConfigs", "\"ObjectBatchingCombine\", ", "\"ObjectBatchingCombine\", \"ForcedUpdate\", ",
+        "ForcedUpdate must stay off")]
+    [InlineData("C011", "GeneralConfigs", "\"RunSpeedIncreaseDistance\"", "\"SpeedIncreaseSteps\": 1, \"RunSpeedIncreaseDistance\"",
+        "two steps at least")]
     [InlineData("C012", "GeneralConfigs", "\"JumpHeight\": 1.9", "\"JumpHeight\": 2.3", "clears obstacles that one has to go round")]
     [InlineData("C012", "GeneralConfigs", "\"JumpHeight\": 1.9", "\"JumpHeight\": 1", "hardly clears a low obstacle")]
-    [InlineData("C013", "GeneralConfigs", "\"type\": \"Resource_Wood\", \"amount\": 10", "\"type\": \"Chest_Good\", \"amount\": 10", "players cannot hold Chest_Good")]
-    [InlineData("C016", "GeneralConfigs", "\"StuntType\": \"Korvel_Stunt_2\"", "\"StuntType\": \"None\"", "say nothing about Korvel_Stunt_2")]
+    [InlineData("C013", "GeneralConfigs", "\"type\": \"Resource_Wood\", \"amount\": 10", "\"type\": \"Chest_Good\", \"amount\": 10",
+        "players cannot hold Chest_Good")]
+    [InlineData("C016", "GeneralConfigs", "\"StuntType\": \"Korvel_Stunt_2\"", "\"StuntType\": \"None\"",
+        "say nothing about Korvel_Stunt_2")]
     [InlineData("C017", "Parts/PowerUpLevels.json", "\"Duration\": 8", "\"Duration\": 0", "needs a first level with a duration")]
     [InlineData("C018", "GeneralConfigs", "\"itemImages\": [\"Icon_Coins\"]", "\"itemImages\": []", "one value and one image")]
-    [InlineData("C020", "MissionsAsset", "\"Reward_UnlockPowerUp\", \"RewardValue\": 101", "\"Reward_UnlockSite\", \"RewardValue\": 5", "this opens MiniScene_Plante")]
-    [InlineData("C021", "GlobalTypeInfos", "\"Icon_Xitieshi\", \"flags\": 2", "\"Icon_Xitieshi\", \"flags\": 0", "flag 2 belongs to the items")]
-    [InlineData("C022", "MissionsAsset", "\"SaveValueInt\": \"Mission_Progress_2\"", "\"SaveValueInt\": \"Mission_Progress_1\"", "another mission saves its progress here")]
-    [InlineData("C022", "MissionsAsset", "\"targetMax\": [150, 300, 500]", "\"targetMax\": [150, 300, 300]", "each higher than the one before")]
+    [InlineData("C020", "MissionsAsset", "\"Reward_UnlockPowerUp\", \"RewardValue\": 101", "\"Reward_UnlockSite\", \"RewardValue\": 5",
+        "this opens MiniScene_Plante")]
+    [InlineData("C021", "GlobalTypeInfos", "\"Icon_Xitieshi\", \"flags\": 2", "\"Icon_Xitieshi\", \"flags\": 0",
+        "flag 2 belongs to the items")]
+    [InlineData("C022", "MissionsAsset", "\"SaveValueInt\": \"Mission_Progress_2\"", "\"SaveValueInt\": \"Mission_Progress_1\"",
+        "another mission saves its progress here")]
+    [InlineData("C022", "MissionsAsset", "\"targetMax\": [150, 300, 500]", "\"targetMax\": [150, 300, 300]",
+        "each higher than the one before")]
     [InlineData("C025", "MissionsInfoAsset", "\"Collect_Sledgehammer\"", "\"Collect_Matches\"", "says nothing about Collect_Sledgehammer")]
     [InlineData("C026", "MissionsAsset", "\"RewardValue\": 101", "\"RewardValue\": 100", "must open Skill_Magnet")]
     [InlineData("C027", "MissionsAsset", "\"RewardValue\": 300 }] }, {}, {}]", "\"RewardValue\": 300 }] }]", "each star needs an entry")]

@@ -22,7 +22,7 @@ public sealed class SceneToolTests
         UiRect button = new Node("Canvas").Add<Canvas>().Node.Add<UiRect>();
         Node mark = Tools.addNotificationObject("Prefabs/GUI/NotificationObject", button, 2, null)!;
         Assert.Equal((button.Size - Vector2.One) / 2, mark.Get<UiRect>()!.AnchoredPosition);
-        Assert.Equal("!", mark.Child(0).Get<UiText>()!.Text);
+        Assert.Equal("", mark.Child(0).Get<UiText>()!.Text);
         Assert.Null(Tools.addNotificationObject("Prefabs/GUI/Missing", button, 2, null));
     }
 

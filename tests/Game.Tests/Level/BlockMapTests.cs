@@ -23,20 +23,25 @@ public sealed class BlockMapTests
     private static string Describe(BlockTemplate block)
     {
         IEnumerable<string> things = block.LaneObjects.Select(static o => string.Create(CultureInfo.InvariantCulture,
-            $"{o.ObjectType.ToString().Split('_')[1]}{(o.CustomPosition ? o.Position.X + "|" + o.Position.Y : "LMR"[(int)o.Lane + 1])}{(o.Layer == 0 ? "" : "^" + o.Layer)}@{o.Position.Z}")
+            $"{o.ObjectType.ToString().Split('_')[1]}{Lane(o)}{(o.Layer == 0 ? "" : "^" + o.Layer)}@{o.Position.Z}")
             + (o.Width > 1 ? " w" + o.Width : "") + (o.ChildObjectCount > 0 ? " x" + o.ChildObjectCount : "")
             + (o.GroupCurve != 0 ? " " + o.GroupCurve : "") + (o.UsesSharedAsset ? "" : " own") + (o.RandomizeLane ? " ?" : ""));
         return string.Join(", ", things.Concat(block.LevelTriggers.Select(static hole =>
             string.Create(CultureInfo.InvariantCulture, $"hole {hole.center.X}@{hole.center.Z}+{hole.size.Z}"))));
     }
 
+    private static string Lane(in BlockInfo.LaneObject o) => o.CustomPosition
+        ? string.Create(CultureInfo.InvariantCulture, $"{o.Position.X}|{o.Position.Y}") : "LMR"[(int)o.Lane + 1].ToString();
+
     [Theory]
     [InlineData("VeryEasy steps 1-2 pieces 4", "6 H1 . .\n 18 . H1g .\n coins M 3 x6, M 15 x6\n put L 14 target",
         "H1L@6, H1gM@18, CoinM@3 x6, CoinM@15 x6, PowerUpL@14")]
     [InlineData("pieces 6", "9 H1W2 = H3\n 27 . H2W2 =\n 30 H1W3 = =", "H1W2L@9 w2, H3R@9, H2W2M@27 w2, H1W3L@30 w3")]
-    [InlineData("pieces 6", "24 hole hole hole\n 30 . hole .\n coins M 28 FullJump", "CoinM@22.3 x7 FullJump, hole -2.5@27+4.5, hole 0@30+10.5, hole 2.5@27+4.5")]
+    [InlineData("pieces 6", "24 hole hole hole\n 30 . hole .\n coins M 28 FullJump",
+        "CoinM@22.3 x7 FullJump, hole -2.5@27+4.5, hole 0@30+10.5, hole 2.5@27+4.5")]
     [InlineData("steps 1-2 pieces 6", "coins M 28 FullJump", "CoinM@23.3 x7 FullJump")]
-    [InlineData("steps 3- pieces 6", "coins M 28 FullJump, M^1 3 x4, M^H4 2 LeftOneLane", "CoinM@21.7 x7 FullJump, CoinM^Middle@3 x4, CoinM^H4@2 x4 LeftOneLane")]
+    [InlineData("steps 3- pieces 6", "coins M 28 FullJump, M^1 3 x4, M^H4 2 LeftOneLane",
+        "CoinM@21.7 x7 FullJump, CoinM^Middle@3 x4, CoinM^H4@2 x4 LeftOneLane")]
     [InlineData("pieces 6", "put ? 8 own H2:3, (5.2 2.7) 3 H1, R 12 x2 Coin10x", "H2M@8 own ?, H15.2|2.7@3, Coin10xR@12 x2")]
     public void Each_line_of_a_map_becomes_what_stands_on_the_road(string block, string lines, string expected)
     {
@@ -59,16 +64,19 @@ public sealed class BlockMapTests
             """, out List<string> faults);
         Assert.Empty(faults);
         Assert.Equal((BlockType.Corridor, BlockDifficulty.Normal, (byte)1, (byte)0, true, 6),
-            (blocks[0].BlockType, blocks[0].BlockDifficulty, blocks[0].MinSpeed, blocks[0].MaxSpeed, blocks[0].UsedInGame, blocks[0].BlockLength));
+            (blocks[0].BlockType, blocks[0].BlockDifficulty, blocks[0].MinSpeed, blocks[0].MaxSpeed, blocks[0].UsedInGame,
+                blocks[0].BlockLength));
         Assert.All(blocks[0].TerrainAssetIndexes, slice => Assert.InRange(slice, 6, 7));
         Assert.Equal((BlockType.Plug, BlockFlags.DisableMirroring | BlockFlags.ContainsMoving, (byte)3, (byte)5, false, true),
-            (blocks[1].BlockType, blocks[1].objectFlags, blocks[1].MinSpeed, blocks[1].MaxSpeed, blocks[1].UsedInGame, blocks[1].Editor_UsedLock));
+            (blocks[1].BlockType, blocks[1].objectFlags, blocks[1].MinSpeed, blocks[1].MaxSpeed, blocks[1].UsedInGame,
+                blocks[1].Editor_UsedLock));
         Assert.Equal([LaneObjectType.Obstacle_H2, LaneObjectType.Obstacle_H3, LaneObjectType.Obstacle_LH1],
             blocks[1].LaneObjects.Select(placed => placed.ObjectType));
         Assert.Equal((MovementDirection.Towards, 5f, -1f, 3),
             (blocks[1].LaneObjects[0].MovementDirection, blocks[1].LaneObjects[0].MovementSpeed,
             blocks[1].LaneObjects[0].StoppingDistance, blocks[1].LaneObjects[0].ObjectAssetIndex));
-        Assert.Equal((Site.MiniScene_MiniTown, Site.MiniScene_SweetTown, true), (blocks[2].TargetSite, blocks[2].TargetSite2, blocks[2].EndOfRoad));
+        Assert.Equal((Site.MiniScene_MiniTown, Site.MiniScene_SweetTown, true),
+            (blocks[2].TargetSite, blocks[2].TargetSite2, blocks[2].EndOfRoad));
         Assert.Equal([10, -1, -1], blocks[2].LanePieces.Select(row => row.LaneParts[2].AssetIndex));
         Assert.Equal((8, 1f), (blocks[2].LanePieces[2].LaneParts[1].AssetIndex, blocks[2].LanePieces[2].LaneParts[1].LayerMultiplier));
         Assert.Equal([9, -1, -1], blocks[2].TerrainAssetIndexes);
@@ -99,7 +107,8 @@ public sealed class BlockMapTests
         }, typeof(ResLoad).Assembly);
         BlockTemplate block = Assert.Single(((BlockInfo)Assets.BuiltIn.Load("builtin/Town.blocks")!).Blocks);
         Assert.Equal((Site.MiniScene_SweetTown, MovementDirection.Towards), (block.Site, block.LaneObjects[0].MovementDirection));
-        Assert.Contains(TestHost.CheckContent(), fault => fault.StartsWith("builtin/Own.blocks(1,6): error C102: Own.blocks would", StringComparison.Ordinal));
+        Assert.Contains(TestHost.CheckContent(),
+            fault => fault.StartsWith("builtin/Own.blocks(1,6): error C102: Own.blocks would", StringComparison.Ordinal));
     }
 
     [Theory]
@@ -125,7 +134,8 @@ public sealed class BlockMapTests
     [InlineData("coin M 3 x4", "8,2", "coin begins no line of a block, did you mean coins?")]
     [InlineData("9 H1 . . \nSTREET_004_A_Emp", "9,1", "how long? pieces N")]
     [InlineData("9 H1 . . \nSTREET_003_A_Emp pieces 3", "9,1", "STREET_003_A_Emp is here already, in line 7")]
-    [InlineData("9 H1 . . \nSTREET_1003_A_Emp pieces 3", "9,1", "BlockIdentifier has no value STREET_1003_A_Emp, did you mean STREET_003_A_Emp?")]
+    [InlineData("9 H1 . . \nSTREET_1003_A_Emp pieces 3", "9,1",
+        "BlockIdentifier has no value STREET_1003_A_Emp, did you mean STREET_003_A_Emp?")]
     [InlineData("put M 3 H2 { \"MovmentSpeed\": 3 }", "8,31", "LaneObject has no field MovmentSpeed, did you mean MovementSpeed?")]
     [InlineData("put M 3 H2 { \"MovementSpeed\" 3 }", "8,31", "'3' is invalid after a property name")]
     public void Faults_name_line_and_column(string lines, string place, string message)

@@ -23,7 +23,8 @@ internal static class CheckedMaps
             [Town + "RA/01.prefab"] = Ramp(1.5f), [Town + "RA/02.prefab"] = Ramp(3), [Town + "RA/03.prefab"] = Ramp(1.5f, 12),
         };
         foreach (string asset in new[] { "LaneObjectInfoAsset", "ThemeInfoAsset" })
-            content["resources/" + asset + ".asset"] = Encoding.UTF8.GetString(TestHost.Content.Read("resources/RUdeza/" + asset + ".asset")!);
+            content["resources/" + asset
+                + ".asset"] = Encoding.UTF8.GetString(TestHost.Content.Read("resources/RUdeza/" + asset + ".asset")!);
         foreach ((string kind, (float low, float high)) in Kinds)
             for (int width = 1; width <= 3; width++)
                 for (int variant = 1; variant <= 4; variant++)

@@ -19,13 +19,18 @@ public sealed class SiteTemplateTests : IDisposable
     private static BlockTemplate Block(int number, BlockType type = BlockType.Default, Site to = Site.None, bool end = false,
         BlockFlags flags = BlockFlags.None, byte from = 1, byte until = 0) => new()
         {
-            UsedInGame = true, BlockIdentifier = (BlockIdentifier)number, BlockType = type, TargetSite = to, EndOfRoad = end, objectFlags = flags,
+            UsedInGame = true, BlockIdentifier = (BlockIdentifier)number, BlockType = type, TargetSite = to, EndOfRoad = end,
+            objectFlags = flags,
             MinSpeed = from, MaxSpeed = until,
         };
 
-    private static SiteTemplate Site_(BlockTemplate[] level, params BlockTemplate[] transitions)
+    private static SiteTemplate MakeSite(BlockTemplate[] level, params BlockTemplate[] transitions)
     {
-        SiteTemplate site = new() { LevelBlockInfo = new BlockInfo { Blocks = level }, TransitionBlocks = new BlockInfo { Blocks = transitions } };
+        SiteTemplate site = new()
+        {
+            LevelBlockInfo = new BlockInfo { Blocks = level },
+            TransitionBlocks = new BlockInfo { Blocks = transitions }
+        };
         site.BuildBlockIndexes();
         site.InitWeights();
         return site;
@@ -48,7 +53,8 @@ public sealed class SiteTemplateTests : IDisposable
     {
         BlockTemplate unused = Block(4);
         unused.UsedInGame = false;
-        SiteTemplate site = Site_([Block(1, BlockType.StartingBlock), Block(2), Block(3, BlockType.Corridor), unused, Block(5, BlockType.EndingBlock)],
+        SiteTemplate site = MakeSite([Block(1, BlockType.StartingBlock), Block(2), Block(3, BlockType.Corridor), unused,
+            Block(5, BlockType.EndingBlock)],
             Block(11, BlockType.SiteEntrance, Site.Highway_RobotFactory), Block(12, BlockType.Junction_Right, Site.MiniScene_SweetTown),
             Block(13, BlockType.EndingBlock), Block(14, BlockType.TeleportTransition, Site.Highway_RobotFactory, end: true),
             Block(15, BlockType.LowLaneEntrance, Site.MiniScene_FossilMuseum), Block(16, BlockType.FreeRunCheckpoint),
@@ -77,7 +83,7 @@ public sealed class SiteTemplateTests : IDisposable
     public void A_refill_has_every_block_twice_within_its_limits(int blocks, BlockDifficulty difficulty, int limit, int expected)
     {
         game.Configs.siteValues.maxBlocksInAvailableList = limit;
-        SiteTemplate site = Site_([.. Enumerable.Range(1, blocks).Select(static number => Block(number))]);
+        SiteTemplate site = MakeSite([.. Enumerable.Range(1, blocks).Select(static number => Block(number))]);
         foreach (BlockTemplate block in site.LevelBlockInfo.Blocks) block.BlockDifficulty = difficulty;
         site.RebuildAvailableBlocks(0, noFallback: true);
         Assert.Equal(expected, site.AvailableBlockCount);
@@ -89,12 +95,12 @@ public sealed class SiteTemplateTests : IDisposable
     [Fact]
     public void Blocks_wait_for_the_speed_that_they_were_made_for()
     {
-        SiteTemplate site = Site_([Block(1, from: 4), Block(2, until: 2), Block(3)]);
+        SiteTemplate site = MakeSite([Block(1, from: 4), Block(2, until: 2), Block(3)]);
         Assert.Equal([3, 3, 3, 3], Take(site, 4, speed: 3));
         Assert.DoesNotContain(1, Take(site, 20, speed: 2));
         // Nothing fits at all: better a wrong block than none.
-        Assert.Equal(1, Assert.Single(Take(Site_([Block(1, from: 4)]), 1, speed: 3)));
-        Assert.Null(Site_([Block(1, BlockType.StartingBlock)]).GetNextBlock(0, 1));
+        Assert.Equal(1, Assert.Single(Take(MakeSite([Block(1, from: 4)]), 1, speed: 3)));
+        Assert.Null(MakeSite([Block(1, BlockType.StartingBlock)]).GetNextBlock(0, 1));
     }
 
     [Theory]
@@ -106,7 +112,7 @@ public sealed class SiteTemplateTests : IDisposable
         (mission.Flags, mission.completion) = (flags, completion);
         BlockTemplate first = Block(7), second = Block(8);
         first.UsedInGame = second.UsedInGame = false;
-        SiteTemplate site = Site_([Block(1), second, first], Block(11, BlockType.SiteEntrance), Block(12, BlockType.SiteEntrance));
+        SiteTemplate site = MakeSite([Block(1), second, first], Block(11, BlockType.SiteEntrance), Block(12, BlockType.SiteEntrance));
         site.predefinedBlocksUsed = PredefinedBlocksUse.Yes;
         site.RebuildAvailableBlocks(0, noFallback: true);
         Assert.Equal(3, site.AvailableBlockCount);
@@ -117,7 +123,7 @@ public sealed class SiteTemplateTests : IDisposable
     public void A_mission_once_completed_leaves_the_blocks_to_chance()
     {
         Play(7).completion = 1;
-        SiteTemplate site = Site_([Block(1), Block(7, BlockType.StartingBlock)]);
+        SiteTemplate site = MakeSite([Block(1), Block(7, BlockType.StartingBlock)]);
         site.predefinedBlocksUsed = PredefinedBlocksUse.Yes;
         Assert.Equal([1, 1, 1], Take(site, 3));
         Assert.Equal(PredefinedBlocksUse.StoppedUsing, site.predefinedBlocksUsed);
@@ -128,7 +134,7 @@ public sealed class SiteTemplateTests : IDisposable
     {
         BlockTemplate both = Block(2, BlockType.Junction_LeftAndRight, Site.MiniScene_SweetTown);
         both.TargetSite2 = Site.Highway_MagicForest;
-        SiteTemplate site = Site_([], Block(1, BlockType.SiteEntrance, Site.MiniScene_MiniTown), both,
+        SiteTemplate site = MakeSite([], Block(1, BlockType.SiteEntrance, Site.MiniScene_MiniTown), both,
             Block(3, BlockType.SiteEntrance, Site.Highway_MagicForest));
         for (int again = 0; again < 8; again++)
         {
@@ -137,16 +143,17 @@ public sealed class SiteTemplateTests : IDisposable
             Assert.Null(Pick(Site.MiniScene_SweetTown));
         }
 
-        int? Pick(Site target) => (int?)site.PickTransitionBlock(0, site.ForcedSiteChangeIndexes, (SiteMask)(1 << (int)target))?.BlockIdentifier;
+        int? Pick(Site target) =>
+            (int?)site.PickTransitionBlock(0, site.ForcedSiteChangeIndexes, (SiteMask)(1 << (int)target))?.BlockIdentifier;
     }
 
     [Fact]
     public void The_first_starting_block_stands_in_for_missing_ones()
     {
-        SiteTemplate site = Site_([Block(1, BlockType.StartingBlock), Block(2, BlockType.StartingBlock)]);
+        SiteTemplate site = MakeSite([Block(1, BlockType.StartingBlock), Block(2, BlockType.StartingBlock)]);
         Assert.Equal([1, 2, 1], new[] { 0, 1, 5 }.Select(index => (int)site.GetStartingBlock(index)!.BlockIdentifier));
         Assert.True(site.LevelBlockInfo.Blocks[1].DontPool);
-        Assert.Null(Site_([Block(1)]).GetStartingBlock(0));
+        Assert.Null(MakeSite([Block(1)]).GetStartingBlock(0));
     }
 
     [Theory]

@@ -25,7 +25,8 @@ public sealed class StreetTests
             List<LaneObject> obstacles = Build(block, start);
             foreach (LaneTrigger hole in block.LevelTriggers) Dig(hole, start);
             Road road = Road.Of(block, new Lane[9], placed => ObstacleBoxes.Of(Template(block, placed)));
-            WaySearch search = new(road, LevelController.LaneWidth, CheckedBlock.Speed(step), block.BlockLength * LayerIds.LanePieceLength, 2);
+            WaySearch search = new(road, LevelController.LaneWidth, CheckedBlock.Speed(step), block.BlockLength * LayerIds.LanePieceLength,
+                2);
             Assert.True(search.Find(lane, Lead), block.BlockIdentifier.ToString());
             foreach ((float z, TrialMove move) in search.Way)
             {
@@ -38,7 +39,8 @@ public sealed class StreetTests
             }
             start += block.BlockLength * LayerIds.LanePieceLength;
             track.RunTo(start - Lead);
-            Assert.True((Lane)lane == track.Runner.CurrentLane && obstacles.TrueForAll(static obstacle => !obstacle.flyOffRoutineHandle.IsRunning),
+            Assert.True((Lane)lane == track.Runner.CurrentLane
+                && obstacles.TrueForAll(static obstacle => !obstacle.flyOffRoutineHandle.IsRunning),
                 block.BlockIdentifier + ": " + string.Join(", ", search.Way));
             foreach (LaneObject obstacle in obstacles) obstacle.Node.RemoveNow();
         }
@@ -57,7 +59,8 @@ public sealed class StreetTests
 
     private static List<LaneObject> Build(BlockTemplate block, float start) =>
     [
-        .. block.LaneObjects.Where(static placed => placed.ObjectType.ToString().StartsWith("Obstacle_", StringComparison.Ordinal)).Select(placed =>
+        .. block.LaneObjects.Where(static placed =>
+            placed.ObjectType.ToString().StartsWith("Obstacle_", StringComparison.Ordinal)).Select(placed =>
             Template(block, placed).Copy(new Vector3(LevelController.GetLaneXPos(placed.Lane, placed.Width), 0, start + placed.Position.Z),
                 Quaternion.Identity).Get<LaneObject>()!),
     ];

@@ -4,14 +4,17 @@ namespace Game.Tests.Level;
 public sealed class TemplateRuleTests
 {
     private const string Box = """ "MyCollider": "#Hull", "MyColliderHolder": "#Hull" """;
-    private const string Hull = """ "Hull": { "layer": "Obstacle", "BoxCollider": { "Center": [0, 0.75, 0.6], "Size": [2.25, 1.5, 1.2] } } """;
+    private const string Hull =
+        """ "Hull": { "layer": "Obstacle", "BoxCollider": { "Center": [0, 0.75, 0.6], "Size": [2.25, 1.5, 1.2] } } """;
     private const string Ramp = """ "layer": "Ramp", "at": [0, 0.661, 1.5], "BoxCollider": { "Size": [2.25, 3.354, 0.2] } """;
 
     private static string[] Check(string code, string path, string template) => CheckedMaps.Check(code, "",
-        ("resources/Prefabs/" + path + "/01.prefab", template), ("resources/Materials/World.mat", """{ "shader": "Shaders/World.shader" }"""),
+        ("resources/Prefabs/" + path + "/01.prefab", template),
+            ("resources/Materials/World.mat", """{ "shader": "Shaders/World.shader" }"""),
         ("resources/Shaders/World.shader", "uniform vec4 _Color;\n[vertex]\nvoid main() { }\n[fragment]\nvoid main() { }"));
 
-    private static string Object(string fields, string children) => "{ \"LaneObject\": { " + fields + " }, \"children\": { " + children + " } }";
+    private static string Object(string fields, string children) =>
+        "{ \"LaneObject\": { " + fields + " }, \"children\": { " + children + " } }";
 
     public static TheoryData<string, string, string> Faults => new()
     {
@@ -36,7 +39,8 @@ public sealed class TemplateRuleTests
         { "C043", "{ \"Prop\": { \"Shadow\": \"#Blob\" }, \"children\": { \"Blob\": { \"shapes\": [{ \"box\": [1, 1, 1] }] } } }", "" },
         { "C044", Object("", "\"Box\": { \"LevelTrigger\": { \"GlobalType\": \"Trigger_SiteChangeTeleport\" } }"), "more than one child" },
         { "C045", "{ \"Collectable\": { \"CollectableType\": \"Collectable_Coin\" } }", "first child of a coin" },
-        { "C045", "{ \"LaneObject\": {}, \"Collectable\": { \"CollectableType\": \"Collectable_EnergyIcon\" } }", "a grandchild of its root" },
+        { "C045", "{ \"LaneObject\": {}, \"Collectable\": { \"CollectableType\": \"Collectable_EnergyIcon\" } }",
+            "a grandchild of its root" },
         { "C046", Object("\"ObjectType\": \"Collectable_SuperHero\"", "\"Pad\": { \"layer\": \"Collectable\", \"SphereCollider\": {} }"),
             "no collider on the layer Collectable" },
         { "C046", Object("\"ObjectType\": \"Collectable_SuperHero\"", "\"Pad\": { \"LevelTrigger\": {} }"), "ActivatorBone" },
@@ -62,10 +66,15 @@ public sealed class TemplateRuleTests
     }
 
     [Theory]
-    [InlineData("C084", "Props/MiniScene/Prop_Tree", "{ \"box\": [1, 1, 1], \"color\": \"#FF0000\" }, { \"sheet\": [0.5, 0.5], \"at\": [0, 0, -0.51], \"color\": \"#0000FF\" }", "flicker")]
-    [InlineData("C084", "Props/MiniScene/Prop_Tree", "{ \"box\": [1, 1, 1], \"color\": \"#FF0000\" }, { \"sheet\": [0.5, 0.5], \"at\": [0, 0, -0.53], \"color\": \"#0000FF\" }", "")]
-    [InlineData("C084", "Props/MiniScene/Prop_Tree", "{ \"box\": [1, 1, 1], \"color\": \"#FF0000\" }, { \"sheet\": [0.5, 0.5], \"at\": [2, 0, -0.5], \"color\": \"#0000FF\" }", "")]
-    [InlineData("C085", "Collectables/Collectable_Coin", "{ \"cylinder\": [1, 1], \"sides\": 10 }", "36 triangles are too many, this may have 32")]
+    [InlineData("C084", "Props/MiniScene/Prop_Tree",
+        "{ \"box\": [1, 1, 1], \"color\": \"#FF0000\" }, { \"sheet\": [0.5, 0.5], \"at\": [0, 0, -0.51], \"color\": \"#0000FF\" }",
+        "flicker")]
+    [InlineData("C084", "Props/MiniScene/Prop_Tree",
+        "{ \"box\": [1, 1, 1], \"color\": \"#FF0000\" }, { \"sheet\": [0.5, 0.5], \"at\": [0, 0, -0.53], \"color\": \"#0000FF\" }", "")]
+    [InlineData("C084", "Props/MiniScene/Prop_Tree",
+        "{ \"box\": [1, 1, 1], \"color\": \"#FF0000\" }, { \"sheet\": [0.5, 0.5], \"at\": [2, 0, -0.5], \"color\": \"#0000FF\" }", "")]
+    [InlineData("C085", "Collectables/Collectable_Coin", "{ \"cylinder\": [1, 1], \"sides\": 10 }",
+        "36 triangles are too many, this may have 32")]
     [InlineData("C085", "Collectables/Collectable_Magnet", "{ \"cylinder\": [1, 1], \"sides\": 10 }", "")]
     [InlineData("C086", "Obstacles/MiniScene/Shared/Obstacle_H4", "{ \"box\": [2.5, 1, 1] }", "this is 2.5 wide and may be 2.4")]
     [InlineData("C087", "Obstacles/MiniScene/Shared/Obstacle_H4", "{ \"box\": [1, 0.5, 1], \"at\": [0, 1.2, 0] }", "hangs down to 0.95")]

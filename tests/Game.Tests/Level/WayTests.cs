@@ -3,7 +3,8 @@ namespace Game.Tests.Level;
 /// <summary>Whether blocks can be passed, and whether their coins say how.</summary>
 public sealed class WayTests
 {
-    private static string Town(string block, string lines) => "STREET_003_A_Emp " + block + "\n " + lines.Replace("; ", "\n ", StringComparison.Ordinal);
+    private static string Town(string block, string lines) =>
+        "STREET_003_A_Emp " + block + "\n " + lines.Replace("; ", "\n ", StringComparison.Ordinal);
 
     [Theory]
     [InlineData("VeryEasy steps 1-2 pieces 4", "6 H1:1-2 . .; 18 . H1g .; coins M 3 x6, M 15 x6; put L 14 PowerUp:2")]

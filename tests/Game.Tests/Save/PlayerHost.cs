@@ -4,14 +4,16 @@ namespace Game.Tests;
 internal sealed class PlayerHost : IDisposable
 {
     private readonly SaveHost save;
+    private readonly Bundle resources;
 
     public PlayerHost(string? folder = null)
     {
         save = new SaveHost(folder, content: TestHost.Content);
         BundleFetch fetch = BundleCache.Fetch("bundleresources", default);
         Host.Until(() => fetch.IsDone);
+        resources = fetch.Bundle!;
         Loader = new Node("Loader").Add<ResLoad>();
-        T Load<T>(string name) where T : DataAsset => (T)fetch.Bundle!.Load("resources/RUdeza/" + name + ".asset")!;
+        T Load<T>(string name) where T : DataAsset => (T)resources.Load("resources/RUdeza/" + name + ".asset")!;
         Loader.GeneralConfigs = Load<GeneralConfigsAsset>("GeneralConfigs");
         Loader.saveValueLimitsAsset = Load<SaveValueLimitsAsset>("SaveValueLimitsAsset");
         Loader.characterInfoAsset = Load<CharacterInfoAsset>("CharacterInfoAsset");
@@ -54,6 +56,13 @@ internal sealed class PlayerHost : IDisposable
         Player._sessionOpenOnce = true;
         Player.OpenSession();
         return this;
+    }
+
+    public UIController ShowTopBar()
+    {
+        Node bar = ((Node)resources.Load("resources/Prefabs/Main/TopBar.prefab")!).Copy();
+        bar.Active = true;
+        return bar.Get<UIController>()!;
     }
 
     public void Dispose() => save.Dispose();

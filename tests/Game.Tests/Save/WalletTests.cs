@@ -96,7 +96,7 @@ public sealed class WalletTests
     public void A_video_brings_one_stunt_level_and_none_above_the_last(int asked, int level, int coins, int after)
     {
         using PlayerHost game = new();
-        UIController bar = new Node("Bar").Add<UIController>();
+        UIController bar = game.ShowTopBar();
         game.Saved.setInt(SaveItemId.Coins, coins);
         game.Saved.setInt(SaveItemId.Stunt_1_Level, level);
         bar.StuntUp = asked;

@@ -11,6 +11,7 @@ public sealed class EventSystemsRule : IContentCheck
     {
         SceneAsset[] scenes = [.. check.All<SceneAsset>().Where(static scene => Scenes.Contains(scene.Name))];
         EventSystem[] all = [.. scenes.SelectMany(static scene => scene.Root.FindAll<EventSystem>())];
-        foreach (EventSystem second in all.Skip(1)) check.Error(this, second, "", "there is an event system already, and it stays from the start to the end");
+        foreach (EventSystem second in all.Skip(1))
+            check.Error(this, second, "", "there is an event system already, and it stays from the start to the end");
     }
 }

@@ -12,10 +12,12 @@ public sealed class CollectablesRule : IContentCheck
             if (item.CollectableType == LaneObjectType.Collectable_Coin
                 && (item.Node.ChildCount == 0 || item.Node.Child(0).Get<MeshRenderer>().Live() is not { } face
                     || item.Node.GetBelow<MeshRenderer>(inactive: true) != face || face.SharedMaterial.Live()?.MainTexture == null))
-                check.Error(this, item, nameof(item.CollectableType), "the first child of a coin is its first mesh, with a texture that shows it turning");
+                check.Error(this, item, nameof(item.CollectableType),
+                    "the first child of a coin is its first mesh, with a texture that shows it turning");
             if (item.CollectableType == LaneObjectType.Collectable_EnergyIcon
                 && (item.Node.Get<LaneObject>() != null || item.Node.Parent.Live()?.Parent == null))
-                check.Error(this, item, nameof(item.CollectableType), "what one touches of the energy icon is a grandchild of its root, without a LaneObject");
+                check.Error(this, item, nameof(item.CollectableType),
+                    "what one touches of the energy icon is a grandchild of its root, without a LaneObject");
         }
     }
 }

@@ -13,6 +13,7 @@ public sealed class DrawnWidthRule : TemplateFilesRule
         float most = Lane + (placed.LaneObjectWidth - 1) * FurtherLane;
         float width = 2 * faces.Max(static face => Math.Max(MathF.Abs(face.A.X), Math.Max(MathF.Abs(face.B.X), MathF.Abs(face.C.X))));
         if (width > most + 0.005f)
-            check.Error(this, template, "", string.Create(CultureInfo.InvariantCulture, $"this is {width:0.##} wide and may be {most:0.##}"));
+            check.Error(this, template, "",
+                string.Create(CultureInfo.InvariantCulture, $"this is {width:0.##} wide and may be {most:0.##}"));
     }
 }

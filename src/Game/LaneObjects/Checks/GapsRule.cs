@@ -13,9 +13,10 @@ public sealed class GapsRule : TemplateFilesRule
         float lowest = placed.HoleSize == LaneObjectHoleSize.HalfLayer ? AboveSliding : AboveRunning;
         foreach (ModelFace face in faces)
         {
-            if (!IsInTheWay(face, placed.LaneObjectWidth) || Math.Min(face.A.Y, Math.Min(face.B.Y, face.C.Y)) is var low && low >= lowest - 0.005f) continue;
+            float low = Math.Min(face.A.Y, Math.Min(face.B.Y, face.C.Y));
+            if (low >= lowest - 0.005f || !IsInTheWay(face, placed.LaneObjectWidth)) continue;
             check.Error(this, template, "", string.Create(CultureInfo.InvariantCulture,
-                $"this hangs down to {Math.Min(face.A.Y, Math.Min(face.B.Y, face.C.Y)):0.##}: a head goes through it below {lowest}"));
+                $"this hangs down to {low:0.##}: a head goes through it below {lowest}"));
             return;
         }
     }

@@ -19,5 +19,6 @@ public sealed class MergedPartsRule : IContentCheck
 
     private static bool HasMore(Node root, Node?[] taken) =>
         root.FindAll<Component>().Exists(component => component is Collider or Animator or ClipPlayer or ParticleSystem
-            || component is MeshRenderer && component.Node != root && !taken.Any(node => node == component.Node || node == component.Node.Parent));
+            || component is MeshRenderer && component.Node != root
+                && !taken.Any(node => node == component.Node || node == component.Node.Parent));
 }

@@ -17,7 +17,8 @@ internal readonly record struct ModelFace(Vector3 A, Vector3 B, Vector3 C, Color
             Color32[] colors = filter.Mesh.Colors;
             for (int subMesh = 0; subMesh < filter.Mesh.SubMeshCount; subMesh++)
                 foreach (int[] corner in filter.Mesh.Indices(subMesh).Chunk(3))
-                    faces.Add(new ModelFace(points[corner[0]], points[corner[1]], points[corner[2]], colors.Length > 0 ? colors[corner[0]] : default));
+                    faces.Add(new ModelFace(points[corner[0]], points[corner[1]], points[corner[2]],
+                        colors.Length > 0 ? colors[corner[0]] : default));
         }
         return faces;
     }

@@ -18,7 +18,8 @@ public sealed class RampsRule : IContentCheck
             {
                 RoadBox ramp = ObstacleBoxes.Ramp(placed.Node, board);
                 if (MathF.Abs(ramp.Max.Y - layer) > 0.02f && MathF.Abs(ramp.Max.Y - 2 * layer) > 0.02f)
-                    Error(string.Create(CultureInfo.InvariantCulture, $"a ramp ends one layer or two above the ground, this one at {ramp.Max.Y:0.##}"));
+                    Error(string.Create(CultureInfo.InvariantCulture,
+                        $"a ramp ends one layer or two above the ground, this one at {ramp.Max.Y:0.##}"));
                 if (placed.Node.FindAll<BoxCollider>().Exists(wall => wall.Node.Layer == LayerIds.layer_Obstacle && wall.Node.Parent != node
                     && wall.Node.PointToWorld(wall.Center).Z - wall.Size.Z / 2 < ramp.Max.Z - 0.5f))
                     Error("walls beside a ramp hang below its node, or those who climb run into them");

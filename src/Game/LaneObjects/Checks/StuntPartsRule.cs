@@ -9,6 +9,7 @@ public sealed class StuntPartsRule : IContentCheck
     {
         foreach (LaneAsset part in check.All<LaneAsset>())
             if (part.LaneType == LaneType.Stunt && (!part.CannotOptimizeInstantiate || part.Node.ChildCount != 1))
-                check.Error(this, part, nameof(part.LaneType), "a stunt part has CannotOptimizeInstantiate and exactly one child, its arrow");
+                check.Error(this, part, nameof(part.LaneType),
+                    "a stunt part has CannotOptimizeInstantiate and exactly one child, its arrow");
     }
 }

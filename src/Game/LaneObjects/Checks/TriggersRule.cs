@@ -16,8 +16,10 @@ public sealed class TriggersRule : IContentCheck
             if (node.Get<BoxCollider>().Live() is not { } box) Error("a trigger needs a box");
             else if (ChangesRoad(trigger.GlobalType) && box.Center.Y + box.Size.Y / 2 < HighestFlight)
                 Error("whoever flies passes above this: make the box 12 high");
-            if (node.LocalRotation != Quaternion.Identity || node.LocalScale != Vector3.One) Error("a trigger is neither turned nor scaled");
-            if (node.Layer != layer) Error("this trigger lies on the layer " + (layer == LayerIds.layer_Trigger ? "Trigger" : "StuntTrigger"));
+            if (node.LocalRotation != Quaternion.Identity || node.LocalScale != Vector3.One)
+                Error("a trigger is neither turned nor scaled");
+            if (node.Layer != layer)
+                Error("this trigger lies on the layer " + (layer == LayerIds.layer_Trigger ? "Trigger" : "StuntTrigger"));
             if (!trigger.sliceBuilderIgnore && trigger.GlobalType is not (GlobalType.Hole or GlobalType.StuntTrigger))
                 Error("without sliceBuilderIgnore the search for free lanes takes this for an obstacle");
 

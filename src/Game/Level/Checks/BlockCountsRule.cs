@@ -18,7 +18,8 @@ public sealed class BlockCountsRule : IContentCheck
         void Count(BlockInfo? set, int most)
         {
             if (set == null) return;
-            if (set.Blocks.Length > most) check.Error(this, set, nameof(set.Blocks), "this set can have " + most + " blocks, here are " + set.Blocks.Length);
+            if (set.Blocks.Length > most)
+                check.Error(this, set, nameof(set.Blocks), "this set can have " + most + " blocks, here are " + set.Blocks.Length);
             foreach ((int i, BlockTemplate block) in set.Blocks.Index())
                 if (block.LanePieces.SelectMany(static row => row.LaneParts).Select(static part => part.AssetIndex).Distinct().Count()
                     + block.TerrainAssetIndexes.Distinct().Count() > PartsOfBlock)

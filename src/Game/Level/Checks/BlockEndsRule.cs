@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Blocks follow each other as they come: what stands near an end would stand in the way of the neighbour's first demand.</summary>
+/// <summary>Blocks follow each other as they come: what stands near an end would spoil the neighbour's first demand.</summary>
 public sealed class BlockEndsRule : IContentCheck
 {
     public string Code => "C054";

@@ -26,7 +26,8 @@ public sealed class BlockPartsRule : IContentCheck
                     check.Needs(this, block.Set, block.Place + ".TerrainAssetIndexes[" + row + "]",
                         ThemeInfoAsset.GetTerrainPath(template.Site, (byte)slice) + ".prefab");
             foreach ((int i, BlockInfo.Prop prop) in template.Props.Index())
-                check.Needs(this, block.Set, block.Place + ".Props[" + i + "]", ThemeInfoAsset.GetPropPath(template.Site, prop.PropType) + ".prefab");
+                check.Needs(this, block.Set, block.Place + ".Props[" + i + "]",
+                    ThemeInfoAsset.GetPropPath(template.Site, prop.PropType) + ".prefab");
             foreach ((int i, BlockInfo.LaneObject placed) in template.LaneObjects.Index())
                 if (CheckedBlocks.Path(template.Site, placed) is { } path) check.Needs(this, block.Set, block.Object(i), path);
         }

@@ -14,7 +14,8 @@ public sealed class BlockUseRule : IContentCheck
             foreach ((int i, BlockTemplate block) in set.Blocks.Index())
             {
                 if (!known.Add(block.BlockIdentifier))
-                    check.Error(this, set, "Blocks[" + i + "]", "there is another " + block.BlockIdentifier + ", and missions would find only one");
+                    check.Error(this, set, "Blocks[" + i + "]",
+                        "there is another " + block.BlockIdentifier + ", and missions would find only one");
                 if (!block.UsedInGame && !named.Contains(block.BlockIdentifier))
                     check.Error(this, set, "Blocks[" + i + "]", "no mission names " + block.BlockIdentifier + ", and runs do not use it");
             }

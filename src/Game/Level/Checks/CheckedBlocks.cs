@@ -17,7 +17,8 @@ internal sealed class CheckedBlocks : IDisposable
         loader.GeneralConfigs = check.All<GeneralConfigsAsset>().FirstOrDefault(new GeneralConfigsAsset());
         loader.laneObjectInfoAsset = check.All<LaneObjectInfoAsset>().FirstOrDefault(new LaneObjectInfoAsset());
         loader.themeInfoAsset = check.All<ThemeInfoAsset>().FirstOrDefault(new ThemeInfoAsset());
-        All = [.. check.All<BlockInfo>().SelectMany(static set => set.Blocks.Select((block, index) => new CheckedBlock(set, index, block)))];
+        All = [.. check.All<BlockInfo>().SelectMany(static set =>
+            set.Blocks.Select((block, index) => new CheckedBlock(set, index, block)))];
     }
 
     public IReadOnlyList<CheckedBlock> All { get; }
@@ -29,13 +30,15 @@ internal sealed class CheckedBlocks : IDisposable
     {
         IEnumerable<Lane[]> draws = [[]];
         foreach (BlockInfo.LaneObject placed in block.LaneObjects)
-            if (placed.RandomizeLane) draws = [.. draws.SelectMany(static draw => Enum.GetValues<Lane>().Select(lane => (Lane[])[.. draw, lane]))];
+            if (placed.RandomizeLane)
+                draws = [.. draws.SelectMany(static draw => Enum.GetValues<Lane>().Select(lane => (Lane[])[.. draw, lane]))];
         return draws.Select(drawn => Road.Of(block, drawn, placed => Shape(Path(block.Site, placed)!)));
     }
 
     /// <summary>The template's file as the content names it.</summary>
     public static string? Path(Site site, in BlockInfo.LaneObject placed) =>
-        ResLoad.GetLaneObjectPath(site, placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex) is { } path ? path + ".prefab" : null;
+        ResLoad.GetLaneObjectPath(site, placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex) is { } path
+            ? path + ".prefab" : null;
 
     /// <summary>What an object makes happen, when it is a trigger.</summary>
     public LevelTrigger? FindTrigger(BlockTemplate block, in BlockInfo.LaneObject placed) =>

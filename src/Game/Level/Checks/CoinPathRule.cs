@@ -24,8 +24,8 @@ public sealed class CoinPathRule : IContentCheck
                 if (!IsCoin(placed) || placed.ChildObjectCount == 0 || placed.CustomPosition) continue;
                 foreach (int step in new[] { block.Steps.Slowest, block.Steps.Fastest }.Distinct())
                 {
-                    if (roads.Select(road => Follow(road, placed, CheckedBlock.Speed(step))).FirstOrDefault(hit => hit is not null) is not { } wall)
-                        continue;
+                    IEnumerable<RoadBox?> hits = roads.Select(road => Follow(road, placed, CheckedBlock.Speed(step)));
+                    if (hits.FirstOrDefault(static hit => hit is not null) is not { } wall) continue;
                     check.Error(this, block.Set, block.Object(i), string.Create(CultureInfo.InvariantCulture,
                         $"who follows these coins at step {step} runs into {(wall.IsHole ? "a hole" : objects[wall.Object].ObjectType)}"));
                     break;

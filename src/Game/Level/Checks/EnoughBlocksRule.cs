@@ -11,9 +11,11 @@ public sealed class EnoughBlocksRule : SiteRule
     {
         BlockTemplate[] regular = [.. Used(site.LevelBlockInfo).Where(static block => block.IsRegular)];
         if (regular.Length < Least)
-            check.Error(this, site, nameof(site.LevelBlockInfo), "a site has at least " + Least + " regular blocks, here are " + regular.Length);
+            check.Error(this, site, nameof(site.LevelBlockInfo),
+                "a site has at least " + Least + " regular blocks, here are " + regular.Length);
         for (int step = 1; step <= 5; step++)
             if (regular.Count(block => block.FitsSpeed(step)) is < LeastForStep and var found)
-                check.Error(this, site, nameof(site.LevelBlockInfo), "only " + found + " blocks come at step " + step + ", at least " + LeastForStep + " must");
+                check.Error(this, site, nameof(site.LevelBlockInfo),
+                    "only " + found + " blocks come at step " + step + ", at least " + LeastForStep + " must");
     }
 }

@@ -11,13 +11,14 @@ public sealed class LaneEntrancesRule : SiteRule
         {
             if (block.TargetSite == Site.None || block.BlockType == BlockType.TeleportTransition) continue;
             int climb = block.BlockType switch { BlockType.HighLaneEntrance => 1, BlockType.LowLaneEntrance => -1, _ => 0 };
-            if (climb != Floor(block.TargetSite) - Floor(site.site)) Error("this way ends at another height than " + block.TargetSite + " begins");
+            if (climb != Floor(block.TargetSite) - Floor(site.site))
+                Error("this way ends at another height than " + block.TargetSite + " begins");
             if (climb == 0) continue;
             if (blocks.Roads(block).First().Boxes.Length > 0) Error("nothing stands on the ramp between two sites");
             foreach (BlockInfo.LaneObject placed in block.LaneObjects)
                 if (blocks.FindTrigger(block, placed).Live() is { GlobalType: GlobalType.Lane_Up or GlobalType.Lane_Down } trigger
                     && (trigger.TargetSite != block.TargetSite
-                        || placed.Position.Z + trigger.CustomValue * LayerIds.LanePieceLength != block.BlockLength * LayerIds.LanePieceLength))
+                        || placed.Position.Z != (block.BlockLength - trigger.CustomValue) * LayerIds.LanePieceLength))
                     Error("the trigger leads to the block's site, and its ramp ends with the block");
 
             void Error(string text) => check.Error(this, site.TransitionBlocks, Place(i), text);

@@ -8,9 +8,11 @@ public sealed class MirrorPartsRule : SiteRule
     private protected override void Check(ContentCheck check, SiteTemplate site, CheckedBlocks blocks)
     {
         sbyte[] mirrored = site.LanePartMirrorOverrideIndexes;
-        if (mirrored.Length >= 128) check.Error(this, site, nameof(site.LanePartMirrorOverrideIndexes), "there are fewer than 128 lane parts");
+        if (mirrored.Length >= 128)
+            check.Error(this, site, nameof(site.LanePartMirrorOverrideIndexes), "there are fewer than 128 lane parts");
         foreach ((int part, sbyte other) in mirrored.Index())
             if (other < 0 || other >= mirrored.Length || mirrored[other] != part)
-                check.Error(this, site, nameof(site.LanePartMirrorOverrideIndexes) + "[" + part + "]", part + " becomes " + other + ", which does not become " + part);
+                check.Error(this, site, nameof(site.LanePartMirrorOverrideIndexes) + "[" + part + "]",
+                    part + " becomes " + other + ", which does not become " + part);
     }
 }

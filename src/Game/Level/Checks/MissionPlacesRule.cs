@@ -22,7 +22,8 @@ public sealed class MissionPlacesRule : IContentCheck
                     check.Warn(this, site.LevelBlockInfo, "Blocks[" + i + "]", "no place for what missions ask for: put … PowerUp:2");
             }
             if (withPower * 3 < all)
-                check.Warn(this, site, nameof(site.LevelBlockInfo), "fewer than a third of the blocks have a place for power-ups: put … PowerUp:1");
+                check.Warn(this, site, nameof(site.LevelBlockInfo),
+                    "fewer than a third of the blocks have a place for power-ups: put … PowerUp:1");
         }
     }
 

@@ -16,7 +16,8 @@ internal static class ObstacleBoxes
             {
                 (Vector3 size, Vector3 center) = (box.Size, box.Center);
                 if (root != null && !root.CustomShape && root.MyCollider == box)
-                    LaneObject.CalculateColliderSize(size, center, root.LaneObjectWidth, root.LaneObjectHeight, root.HoleSize, out size, out center);
+                    LaneObject.CalculateColliderSize(size, center, root.LaneObjectWidth, root.LaneObjectHeight, root.HoleSize, out size,
+                        out center);
                 center = template.PointToLocal(box.Node.PointToWorld(center));
                 yield return new RoadBox(center - size / 2, center + size / 2);
             }

@@ -13,7 +13,8 @@ public sealed class SideRoadsRule : SiteRule
         {
             if (!block.IsJunction) continue;
             if (block.TargetSite != site.site && block.TargetSite != Site.None && !straight.Contains(block.TargetSite))
-                check.Error(this, site.TransitionBlocks, Place(i), "no forced way leads from here to " + block.TargetSite + ": the side road has no beginning");
+                check.Error(this, site.TransitionBlocks, Place(i),
+                    "no forced way leads from here to " + block.TargetSite + ": the side road has no beginning");
             if (block.TargetSite2 != Site.None && block.TargetSite2 != block.TargetSite)
                 check.Error(this, site.TransitionBlocks, Place(i), "a junction into two different sites is never chosen");
         }

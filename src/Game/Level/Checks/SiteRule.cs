@@ -14,7 +14,8 @@ public abstract class SiteRule : IContentCheck
 
     private protected abstract void Check(ContentCheck check, SiteTemplate site, CheckedBlocks blocks);
 
-    private protected static IEnumerable<BlockTemplate> Used(BlockInfo? set) => set == null ? [] : set.Blocks.Where(static block => block.UsedInGame);
+    private protected static IEnumerable<BlockTemplate> Used(BlockInfo? set) =>
+        set == null ? [] : set.Blocks.Where(static block => block.UsedInGame);
 
     private protected static string Place(int block) => "Blocks[" + block.ToString(CultureInfo.InvariantCulture) + "]";
 }

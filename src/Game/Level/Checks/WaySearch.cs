@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Looks for a way through a block that leaves the player time: each move must work as well when it comes a little later.</summary>
+/// <summary>Looks for a way through a block that leaves the player time: each move must also work a little later.</summary>
 internal sealed class WaySearch(Road road, float laneWidth, float speed, float length, int lateSteps)
 {
     /// <summary>Seconds between two moments at which a move may begin.</summary>

@@ -2,7 +2,7 @@ namespace Game;
 
 internal sealed partial class MapBlock
 {
-    /// <summary>Numbers of a site's lane parts: whole ones for each lane, worn ones, and those whose edge has broken off beside a hole.</summary>
+    /// <summary>Numbers of lane parts: whole and worn ones for each lane, and those whose edge has broken off beside a hole.</summary>
     private const int Whole = 1, Worn = 4, BrokenLeft = 7, BrokenRight = 8;
     private const int None = 0;
 

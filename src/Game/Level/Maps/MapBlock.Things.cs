@@ -55,7 +55,8 @@ internal sealed partial class MapBlock
             float z = Place(start);
             int count = 0;
             GroupCurveType curve = GroupCurveType.None;
-            if (item.Peek is ['x', .. var digits] && int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out count) && count > 0)
+            if (item.Peek is ['x', .. var digits] && int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out count)
+                && count > 0)
                 item.Take("");
             else if (MapWords.IsName(item.Peek, out curve) && Curves.TryGetValue(curve, out count)) item.Take("");
             else if (areCoins) throw (item.Peek is null ? item.At : item.Take("")).Fault("how many? x4 or a curve");
@@ -107,7 +108,8 @@ internal sealed partial class MapBlock
             return
             [
                 new("CustomPosition", values.Flag(place, true)), new("Scale", values.Vector(place, 1, 1, 1)),
-                new("Position", values.Vector(place, float.Parse(x, CultureInfo.InvariantCulture), float.Parse(y, CultureInfo.InvariantCulture), z)),
+                new("Position", values.Vector(place, float.Parse(x, CultureInfo.InvariantCulture),
+                    float.Parse(y, CultureInfo.InvariantCulture), z)),
             ];
         Lane lane = parts[0] switch
         {

@@ -26,7 +26,8 @@ internal sealed class MapHead
             fields = file.ParseValue(text.AsText(), text.Line, text.Column);
         }
         foreach (string family in Families)
-            if (Enum.TryParse(family + kind, out LaneObjectType type)) return new MapThing(type, Variants(word, name[kind.Length..]), own, fields);
+            if (Enum.TryParse(family + kind, out LaneObjectType type))
+                return new MapThing(type, Variants(word, name[kind.Length..]), own, fields);
         throw word.Unknown("there is no " + kind, kind, Words.Keys.Concat(Kinds));
     }
 

@@ -1,10 +1,15 @@
 namespace Game;
 
-/// <summary>Knows which parts of each lane ahead are free, at five heights.</summary>
+/// <summary>Knows which parts of each lane ahead are free, at five heights. It looks ahead a ray at a time, a few a frame.</summary>
 public sealed partial class PathSliceBuilder : Component
 {
     public const int CountRows = 5;
     public const int CountCols = 3;
+    private const float LongestStepPeriod = 1 / 30f;
+    /// <summary>Blocks appear so far before the end of the road; the search stays behind them.</summary>
+    private const float UnsettledRoad = 40;
+
+    private static readonly Color FreeColor = new(0.3f, 1, 0.4f);
 
     public static PathSliceBuilder? Instance { get; private set; }
 
@@ -25,8 +30,9 @@ public sealed partial class PathSliceBuilder : Component
     /// <summary>No number: the followed node counts.</summary>
     public float FollowTargetZOverride { get; set; } = float.NaN;
     internal Node? FollowTargetZ { get; set; }
+    /// <summary>What ends before it is forgotten.</summary>
     public float LimitNearZ { get; set; }
-    public float LimitFarZ => NotYet.Answer(0f);
+    public float LimitFarZ => LevelController.instance!.zPosFarActivated - UnsettledRoad;
 
     /// <summary>The ground on which the search stands.</summary>
     internal float YOffset { get; set; }
@@ -38,10 +44,63 @@ public sealed partial class PathSliceBuilder : Component
     /// <summary>A ray was cast since the last reset; before that the first cell waits for road.</summary>
     internal bool SweepStarted { get; set; }
 
-    public void ResetToNewYHeight(float y) => NotYet.Say();
-    public void ResetToNewYHeightAndZPos(float y, float z) => NotYet.Say();
-    public void GetRowColFromWorldPos(Vector3 position, out int row, out int col) => (row, col) = NotYet.Answer((0, 1));
-    public static Vector3 WorldPositionFromRowCol(int row, int col, float z) => NotYet.Answer<Vector3>(default);
-
     protected override void OnCreate() => Instance = this;
+
+    protected override void OnStart()
+    {
+        FollowTargetZ = LevelController.instance!.MainCamera!;
+        LimitNearZ = FollowTargetZ.Position.Z;
+        ResetToNewYHeight(LevelController.GetGroundYPos());
+    }
+
+    protected override void OnFrame()
+    {
+        if (DelaySeconds > 0)
+        {
+            DelaySeconds -= Time.Delta;
+            return;
+        }
+        StepTimeAccumulator += Time.Delta;
+        float period = LongestStepPeriod / SpeedUp();
+        while (StepTimeAccumulator >= period)
+        {
+            StepTimeAccumulator -= period;
+            SweepStarted |= BuildCellStep(BuildRow, BuildCol);
+            if (SweepStarted) Advance();
+        }
+    }
+
+    /// <summary>Shows where each lane is free.</summary>
+    protected override void OnOverlay()
+    {
+        Overlay.Color = FreeColor;
+        for (int i = 0; i < LaneInfos.Length; i++)
+        {
+            ref readonly LaneSlices cell = ref MyLaneSlices[i / CountCols, i % CountCols];
+            for (int k = 0; k < cell.CountSlices; k++)
+            {
+                ref readonly PathSlice slice = ref cell.Slices[(cell.OldestSliceIndex() + k) % LaneSlices.MaxSlices];
+                if (slice.MyFieldType != FieldType.Good) continue;
+                Vector3 middle = new(LaneInfos[i].Offset.X, LaneInfos[i].Offset.Y + YOffset, slice.StartZ + slice.Distance / 2);
+                Overlay.WireBox(middle, new Vector3(0.55f, 0.1f, slice.Distance - 0.1f));
+            }
+        }
+    }
+
+    /// <summary>Who runs faster needs to know more of the road.</summary>
+    private static float SpeedUp()
+    {
+        float speed = LevelController.instance!.MainCharacterController.ActiveController.SpeedModifiedMult;
+        return float.IsFinite(speed) ? MathF.Max(speed, 1) : 1;
+    }
+
+    /// <summary>Lane by lane, each from the bottom up.</summary>
+    private void Advance()
+    {
+        if (++BuildRow < CountRows) return;
+        BuildRow = 0;
+        if (++BuildCol < CountCols) return;
+        BuildCol = 0;
+        LimitNearZ = float.IsNaN(FollowTargetZOverride) ? FollowTargetZ!.Position.Z : FollowTargetZOverride;
+    }
 }

@@ -1,0 +1,128 @@
+namespace Game;
+
+// What follows when the player answers, by the kind of the popup.
+public sealed partial class UiCanvas_Popup
+{
+    private bool okHandled;
+
+    private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
+    private static GameState State => Main.instance!.RuntimeStatisticsValues.GameState;
+
+    public void PopupOkClicked(bool closePopup)
+    {
+        okHandled = true;
+        switch (PopupTypeSet)
+        {
+            case PopupType.OutOfEnergy when !StartFreeRun(): return;
+            case PopupType.OutOfCoins: TellContinueRun(); break;
+            case PopupType.ClaimReward: TellRewardClosed(); break;
+            case PopupType.ClaimRewardLocation: Open<UiCanvas_MissionJournal>().Live()?.ClaimRewardPopupClosed(); break;
+            case PopupType.UpdateAvailable:
+                MainBase.OpenURL(Settings.instance!.generalAssetsSettings.androidStoreUrl);
+                if (Configs.IsFlagEnabled(GeneralConfigFlags.ForcedUpdate)) return;
+                break;
+        }
+        if (closePopup) Close();
+    }
+
+    public void ClosePopupClicked()
+    {
+        switch (PopupTypeSet)
+        {
+            case PopupType.UpdateAvailable when Configs.IsFlagEnabled(GeneralConfigFlags.ForcedUpdate): return;
+            case PopupType.UpdateAvailable when !UiCanvas_Home.LoginCalendarShowed:
+                Open<UiCanvas_Home>().Live()?.ShowLoginCalendarAutomatically(true);
+                break;
+            case PopupType.OutOfCoins: okHandled = true; break;
+            case PopupType.ClaimReward when !okHandled: PopupOkClicked(false); break;
+        }
+        if (State != GameState.Game)
+        {
+            if (PopupTypeSet == PopupType.OutOfCoins) KeldaSdk.Instance.HideBigNative();
+        }
+        else if (PopupTypeSet == PopupType.OutOfCoins) TellContinueRun();
+        else if (PopupTypeSet == PopupType.SaveBonus) Open<UiCanvas_ContinueRun>().Live()?.CloseClicked();
+        else
+        {
+            // The others come up in a run only when it is over.
+            Main.instance!.loadMenu("", GameState.MainMenu);
+            return;
+        }
+        Close();
+    }
+
+    public void WatchAdClicked()
+    {
+        switch (PopupTypeSet)
+        {
+            case PopupType.SaveBonus when !AdvertsAreOn: AdWatched(); break;
+            case PopupType.SaveBonus when Main.instance!.IsAdAvailable:
+                Main.instance.WatchAd(AdPlacement.save_bonus, AdKind.video, "", false);
+                break;
+            case PopupType.OutOfCoins: RewardVideo.Show("Addcoin", "OutOfCoins", TakeCoinsForVideo); break;
+        }
+    }
+
+    public void AdWatched()
+    {
+        if (PopupTypeSet == PopupType.SaveBonus) Open<UiCanvas_ContinueRun>().Live()?.AdWatched();
+        if (PopupTypeSet == PopupType.OutOfCoins) GiveCoinsForVideo();
+        Close();
+        if (PopupTypeSet == PopupType.OutOfCoins)
+            GUIPanels.instance!.ShowGUIPopupAsync(PopupType.ClaimReward, LocalizationTable.Get(TextId.txt_collect_reward), "",
+                "x" + ByteOrderUtil.IntToText(Configs.CoinsFromAd), [ResLoad.GetImageAsync(SpriteId.Icon_Coins)], false);
+    }
+
+    /// <summary>False when the way into the run closes this popup, too.</summary>
+    private bool StartFreeRun()
+    {
+        Main main = Main.instance!;
+        Open<UiCanvas_CharacterUpgrade>().Live()?.OutOfEnergy_StartFreeRunClicked();
+        if (State == GameState.MainMenu && !EventHandler.CanStartRun) return true;
+        GUIPanels.instance!.CloseAllGUIPanels(PanelId.None, false);
+        switch (State)
+        {
+            case GameState.MainMenu: EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "0", Node); return true;
+            case GameState.MissionArea:
+                main.loadMenu(ByteOrderUtil.IntToText((int)PanelId.UiCanvas_SingleRunUnlock), GameState.MainMenu);
+                return false;
+            default:
+                if (main.RuntimeStatisticsValues.CurrentMissionType != MissionType.None && Analytics.Instance.Live() is Analytics reports)
+                    reports.gameStartedFrom = "free_run";
+                main.loadMenu("0", GameState.Game);
+                return false;
+        }
+    }
+
+    /// <summary>The screen that gave the reward goes on.</summary>
+    private static void TellRewardClosed()
+    {
+        if (Open<UiCanvas_MissionJournal>().Live() is { } journal) journal.ClaimRewardPopupClosed();
+        else if (Open<UiCanvas_Leaderboards>().Live() is { } ranks) ranks.ClaimRewardClosed();
+        else if (Open<UiCanvas_GameOver>().Live() is { } gameOver) gameOver.RewardClaimedPopupClosed();
+        else if (Open<UiCanvas_LoginCalendar>().Live() is { } calendar) calendar.RewardPopupClosed();
+        else if (Open<UiCanvas_Shop>().Live() is { } shop) shop.RewardPopupClosed();
+        else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
+        else if (Open<UiCanvas_WheelOfFortune>().Live() is { } wheel) wheel.RewardPopupClosed();
+        else if (Open<UICanvas_SpecialOffer>().Live() is { } offer) offer.RewardPopupClosed();
+        else Open<UiCanvas_CharacterUpgrade>().Live()?.AdWatched();
+    }
+
+    private static void TellContinueRun() =>
+        Open<UiCanvas_ContinueRun>().Live()?.PopupClosed(PanelId.UiCanvas_Popup, PopupType.OutOfCoins, false);
+
+    private static void GiveCoinsForVideo() => DataHandler.instance!.GiveCurrency(GlobalType.Currency_Coins, Configs.CoinsFromAd,
+        CurrencyGainReason.ad_watched, updateUi: false);
+
+    /// <summary>The video can end after the popup has gone: the coins are the player's all the same.</summary>
+    private void TakeCoinsForVideo()
+    {
+        GiveCoinsForVideo();
+        if (this != null && !isClosing) Close();
+        if (Open<UiCanvas_CharacterUpgrade>().Live() is { } character) character.AdWatched();
+        else if (Open<UiCanvas_Home>() != null) UIController.instance.Live()?.UpdateCoinsText(true);
+    }
+
+    private static void Close() => GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_Popup, false, false);
+    private static T? Open<T>() where T : GUIPanelBase => GUIPanels.instance!.GetInstance<T>();
+}

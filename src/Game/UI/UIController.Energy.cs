@@ -1,0 +1,44 @@
+namespace Game;
+
+// The time until the next energy.
+public sealed partial class UIController
+{
+    private RoutineHandle missionTimer;
+    private double energyRestoreTime;
+
+    public void StartMissionTimer()
+    {
+        if (!Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled) && !missionTimer.IsRunning) missionTimer = Run(CountDown());
+    }
+
+    public void StopMissionTimer()
+    {
+        Routines.Shared.Kill(missionTimer);
+        GameLog.Write(this, "StopMissionTimer", GameLogLevel.DLevel2);
+    }
+
+    /// <summary>Seconds. What has recovered meanwhile is given to the player.</summary>
+    public int CalcEnergyRestoreTime() => (int)(energyRestoreTime = Configs.MissionEnergyRecoveryInterval - Data.CheckMissionTimer());
+
+    /// <summary>As it was worked out last.</summary>
+    public int GetEnergyRestoreTime() => (int)energyRestoreTime;
+
+    public void UpdateEnergyTimerText(int seconds)
+    {
+        if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return;
+        bool counts = seconds > 0 || Data.GetEnergyAmount() < Data.MaxEnergy;
+        if (!counts) EnergyTimerText.Node.Active = false;
+        EnergyTimerText.Text = counts ? Tools.returnTimeInMinutesSecondsFormat(seconds) : "";
+    }
+
+    private IEnumerator<Wait> CountDown()
+    {
+        GameLog.Write(this, "StartMissionTimer", GameLogLevel.DLevel2);
+        while (EnergyHolder.Node.Active)
+        {
+            UpdateEnergyTimerText(CalcEnergyRestoreTime());
+            yield return Wait.RealSeconds(1);
+        }
+        GameLog.Write(this, "MissionTimer ending", GameLogLevel.DLevel2);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Game.Tests.Screens;
+
+/// <summary>The game in its menu with its own screens.</summary>
+internal static class MenuScreens
+{
+    public static GUIPanels Manager => GUIPanels.instance!;
+    public static UIController Bar => UIController.instance!;
+    public static DataHandler Player => DataHandler.instance!;
+
+    /// <summary>The home screen stands, and clicks count.</summary>
+    public static TestHost Start(TextWriter? log = null)
+    {
+        TestHost host = Program.Start(log: log);
+        host.Until(() => GUIPanels.instance != null && Manager.isPanelActive(PanelId.UiCanvas_Home));
+        host.Run(1);
+        return host;
+    }
+
+    /// <summary>Opens a popup and waits until its inside is there.</summary>
+    public static PopupAddon Show(this TestHost host, PopupType kind, string bottomText = "")
+    {
+        Manager.ShowGUIPopupAsync(kind, "Header", "Upper", bottomText, null, false);
+        host.Until(() => Addon != null);
+        host.Run(1);
+        return Addon!;
+    }
+
+    public static PopupAddon? Addon => Manager.GetInstance<UiCanvas_Popup>().Live()?.AddonHolder.Node.GetBelow<PopupAddon>();
+
+    public static void GoBack(this TestHost host)
+    {
+        host.Press(Key.Escape);
+        host.Run(1);
+    }
+
+    public static void TapOn(this TestHost host, Node button)
+    {
+        host.Tap(button);
+        host.Run(1);
+    }
+}
