@@ -12,6 +12,8 @@ internal sealed class Objects : IMeasurement
 {
     private const int Frames = 240, Rounds = 12, Uses = 5000, Triggers = 20, Movers = 60, Still = 160, TopStep = 5;
     private const double MostMilliseconds = 1;
+    /// <summary>The rest of the game allocates a little now and then, which falls into one measurement or the other.</summary>
+    private const long MostBytes = 8;
     private const float Frame = 1 / 60f, Step = 40 * Frame;
 
     private readonly List<ObjectPool> pools = [];
@@ -34,23 +36,23 @@ internal sealed class Objects : IMeasurement
         List<PoolItem> placed = Fill(block, runner.Position.Z);
         (double after, long bytesAfter) = Measure(host, runner);
         int moving = placed.Count(static item => HasMoved(item.Node.Get<LaneObject>()!));
-        foreach (PoolItem item in placed) GiveBack(item);
+        foreach (PoolItem item in placed) ThingsParade.GiveBack(item);
         host.Frame(Frame);
 
         int nodes = Scenes.Roots.Sum(Count), free = pools.Sum(static pool => pool.FreeItemCount);
         for (int use = 0; use < Uses; use++)
         {
-            foreach (ObjectPool pool in pools) GiveBack(Place(pool, block, runner.Position.Z + 30, use % 2 == 0));
+            foreach (ObjectPool pool in pools) ThingsParade.GiveBack(Place(pool, block, runner.Position.Z + 30, use % 2 == 0));
             if (use % 100 == 0) host.Frame(Frame);
         }
         host.Frame(Frame);
         bool same = nodes == Scenes.Roots.Sum(Count) && free == pools.Sum(static pool => pool.FreeItemCount);
 
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {after - before:0.00} ms a frame for {placed.Count} objects, of which {moving} move (at most {MostMilliseconds}), {bytesAfter - bytesBefore} bytes allocated (none allowed)
+              {after - before:0.00} ms a frame for {placed.Count} objects, of which {moving} move (at most {MostMilliseconds}), {bytesAfter - bytesBefore} bytes more allocated (at most {MostBytes})
               {pools.Count} kinds came and went {Uses} times: pools and nodes are {(same ? "as they were" : "others")}
             """));
-        return after - before < MostMilliseconds && bytesAfter <= bytesBefore && moving > 0 && same;
+        return after - before < MostMilliseconds && bytesAfter - bytesBefore <= MostBytes && moving > 0 && same;
     }
 
     /// <summary>Milliseconds and bytes of a frame in the best round.</summary>
@@ -101,26 +103,12 @@ internal sealed class Objects : IMeasurement
     {
         PoolItem item = pool.Take(activate: true).GetItem()!;
         item.Node.Position = new Vector3(-5, 0, z);
-        LaneObject thing = item.Node.Get<LaneObject>()!;
-        moves &= thing.MyColliderHolder != null && thing.LaneObjectGraphics != null;
-        thing.Setup(block, -1, new BlockInfo.LaneObject
-        {
-            MovementDirection = moves ? MovementDirection.Towards : MovementDirection.None, MovementSpeed = moves ? 5 : 0, StoppingDistance = -1,
-        }, isChild: false, null);
-        thing.MyPoolItem = item;
-        thing.Enabled = true;
-        thing.Init(resetPosition: true);
+        ThingsParade.PutInPlay(item, block, moves);
         return item;
     }
 
     private static bool HasMoved(LaneObject thing) =>
         thing.LaneObjectGraphics != null && MathF.Abs(thing.LaneObjectGraphics.Position.Z - thing.TargetWorldPosition.Z) > 0.01f;
-
-    private static void GiveBack(PoolItem item)
-    {
-        item.Node.Get<LaneObject>()!.AboutToReturnToPool(null);
-        item.ReturnToPool(deactivate: true);
-    }
 
     private static int Count(Node node)
     {

@@ -15,11 +15,6 @@ public sealed class ThingsParade : Component
     private int next;
     private float nextZ;
 
-    /// <summary>How many have gone back to their pools.</summary>
-    public int Returned { get; private set; }
-    /// <summary>In the pools and on the road.</summary>
-    public int Made => pools.Sum(static pool => pool.CountInstantiated - pool.CountInstantiatedDestroyed);
-
     protected override void OnCreate() => Loading.RunSeed = Seed;
 
     protected override void OnFrame()
@@ -34,7 +29,11 @@ public sealed class ThingsParade : Component
         for (nextZ = MathF.Max(nextZ, runner + Ahead / 2); nextZ < runner + Ahead; nextZ += Distance)
             if (level.GetBlockFromPositionZ(nextZ, false).Live() is { } block) Place(block);
         for (int i = placed.Count - 1; i >= 0; i--)
-            if (!placed[i].inUse || placed[i].Node.Position.Z < runner - Behind) TakeAway(i);
+        {
+            if (placed[i].inUse && placed[i].Node.Position.Z >= runner - Behind) continue;
+            if (placed[i].inUse) GiveBack(placed[i]);
+            placed.RemoveAt(i);
+        }
     }
 
     private void Begin(LevelController level)
@@ -68,7 +67,15 @@ public sealed class ThingsParade : Component
         item.Node.SetParent(null);
         item.Node.Position = new Vector3(LevelController.GetLaneXPos(Lane.Middle, thing.LaneObjectWidth), block.Node.Position.Y, nextZ);
         // Every third one comes along the road.
-        bool moves = !thing.IsCollectable && next % 3 == 0;
+        PutInPlay(item, block, moves: next % 3 == 0);
+        placed.Add(item);
+    }
+
+    /// <summary>Readies a thing where it stands, as the building of a block does.</summary>
+    public static void PutInPlay(PoolItem item, Block block, bool moves)
+    {
+        LaneObject thing = item.Node.Get<LaneObject>()!;
+        moves &= thing.MyColliderHolder != null && thing.LaneObjectGraphics != null;
         thing.Setup(block, -1, new BlockInfo.LaneObject
         {
             MovementDirection = moves ? MovementDirection.Towards : MovementDirection.None, MovementSpeed = moves ? 5 : 0, StoppingDistance = -1,
@@ -76,18 +83,15 @@ public sealed class ThingsParade : Component
         thing.MyPoolItem = item;
         thing.Enabled = true;
         thing.Init(resetPosition: true);
-        placed.Add(item);
     }
 
-    private void TakeAway(int index)
+    public static void GiveBack(PoolItem item)
     {
-        PoolItem item = placed[index];
-        placed.RemoveAt(index);
-        Returned++;
-        if (!item.inUse) return;
         LaneObject thing = item.Node.Get<LaneObject>()!;
         thing.AboutToReturnToPool(null);
-        if (thing.LaneObjectGraphics != null && thing.LaneObjectGraphics != item.Node) thing.LaneObjectGraphics.LocalPosition = Vector3.Zero;
+        // What moves is otherwise never pooled.
+        if (thing.LaneObjectGraphics != null && thing.LaneObjectGraphics != item.Node)
+            thing.LaneObjectGraphics.LocalPosition = thing.LaneObjectGraphics.LocalPosition with { Z = 0 };
         item.ReturnToPool(deactivate: true);
     }
 }
