@@ -16,7 +16,8 @@ public sealed partial class Loading
         AudioSystem.instance.Live()?.enableMusic(DataHandler.instance!.isMusicEnabled, -1, ".wav");
         if (!waiting) yield break;
 
-        if (!fastStartup && RunSeed is null) yield return Wait.For(Run(Show(PanelId.UiCanvas_AgeGate, UiCanvas_AgeGate.GetArgs(AgeGateViewType.Age))));
+        if (!fastStartup && RunSeed is null)
+            yield return Wait.For(Run(Show(PanelId.UiCanvas_AgeGate, UiCanvas_AgeGate.GetArgs(AgeGateViewType.Age))));
         Settings.instance.saveDataLoaded(justLaunched: true, saveChanged: false, waitingForConsent: false);
     }
 

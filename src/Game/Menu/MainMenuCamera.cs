@@ -20,5 +20,17 @@ public sealed partial class MainMenuCamera : Component
 
     public void ShowMenuCharacter(bool show) => NotYet.Say();
 
-    protected override void OnCreate() => instance = this;
+    protected override void OnCreate()
+    {
+        instance = this;
+        VambrelBaseWorldPosFarZ = VambrelBaseZDepth;
+    }
+
+    protected override void OnStart()
+    {
+        // The cameras' dollies are where the last run ended.
+        for (int i = 0; i < 2; i++) Main.instance!.Node.Child(i).Position = Vector3.Zero;
+        (MainMenuLightDir, MainMenuLightColor, MainMenuAmbient) = LevelController.LightingFrom(MainMenuDirectionalLight);
+        LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>()!.SetLightingValuesMenu();
+    }
 }
