@@ -65,11 +65,12 @@ internal sealed class Road : IMeasurement
             closed &= level.LastActiveBlockPosZ > player.Position.Z + LevelController.MinimumDistanceAvailableDefault && IsClosed(level);
             if (z % Step == 0) nodes.Add(Scenes.Roots.Sum(Count));
 
-            if (level.GetBlockFromPositionZ(player.Position.Z, false).Live()?.MyBlockPromise is not { MyJunction: not null } reached || reached == junction) continue;
+            BlockPromise? reached = level.GetBlockFromPositionZ(player.Position.Z, false).Live()?.MyBlockPromise;
+            if (reached?.MyJunction is null || reached == junction) continue;
             junction = reached;
             if (turns = !turns) continue;
-            level.JunctionEntered(reached.Template.BlockType == BlockType.Junction_Right ? GlobalType.Junction_Right : GlobalType.Junction_Left,
-                reached, reached.Template.TargetSite);
+            GlobalType side = reached.Template.BlockType == BlockType.Junction_Right ? GlobalType.Junction_Right : GlobalType.Junction_Left;
+            level.JunctionEntered(side, reached, reached.Template.TargetSite);
             while (level.RotatingWithJunction) host.Frame(Frame);
         }
         return closed;
@@ -81,7 +82,8 @@ internal sealed class Road : IMeasurement
         float end = float.NaN;
         foreach (BlockPromise block in level.ActiveBlocks)
         {
-            if (block.IsOnSideRoad || block.Block != null && (block.Block.MyStatus > BlockStatus.Active || block.Block.Node.Forward.Z < 0.9f)) continue;
+            if (block.IsOnSideRoad) continue;
+            if (block.Block != null && (block.Block.MyStatus > BlockStatus.Active || block.Block.Node.Forward.Z < 0.9f)) continue;
             if (MathF.Abs(block.Position.Z - end) > 0.1f) return false;
             end = block.EndZ;
         }

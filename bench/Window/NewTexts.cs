@@ -13,13 +13,12 @@ internal sealed class NewTexts : IMeasurement
         canvas.Add<Canvas>();
         UiText text = new Node("Text", canvas).Add<UiText>();
         (text.FontSize, text.EdgeWidth) = (40, 3);
-        bool good = true;
-        // Common Chinese characters lie close together, and each is shown once.
-        int next = 0x4E00;
-        good &= Measure("new Chinese characters with an edge", () => text.Text = string.Concat(Enumerable.Range(next += Count, Count).Select(code => (char)code)));
+        int next = 0x4E00;      // here the Chinese characters begin, and each is shown once
+        bool good = Measure(Count + " new Chinese characters with an edge",
+            () => text.Text = string.Concat(Enumerable.Range(next += Count, Count).Select(code => (char)code)));
         float size = 41;
         text.Text = "0123456789";
-        good &= Measure("digits at a new size", () => text.FontSize = size += 4);
+        good &= Measure("ten digits at a new size", () => text.FontSize = size += 4);
         return good;
 
         bool Measure(string what, Action change)
@@ -35,7 +34,6 @@ internal sealed class NewTexts : IMeasurement
                 Shown.Draw(() => host.Frame(1 / 60f));
                 times.Add(Shown.Worked() - before - (before - quiet));
             }
-            Console.WriteLine("  " + string.Join(" ", times.Select(t => t.ToString("0.0", CultureInfo.InvariantCulture))));
             times.Sort();
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {what}: {times[Times / 2]:0.0} ms (at most {MostMilliseconds})"));
             return times[Times / 2] <= MostMilliseconds;

@@ -23,6 +23,10 @@ internal sealed class Street
             for (int i = 0; i < 9; i++) Put(Crate, new Vector3((i * 2 % 3 - 1) * 2.5f, 0, z + 14 + i * 3.3f));
             for (int i = 0; i < 36; i++) Put(Pieces + "Coin.prefab", new Vector3((piece % 3 - 1) * 2.5f, 0.9f, z + 14 + i * 0.8f));
         }
+        // The obstacles want a run around them.
+        List<global::Game.LaneObject> obstacles = [];
+        Scenes.All(obstacles);
+        foreach (global::Game.LaneObject obstacle in obstacles) obstacle.Enabled = false;
         // Only what both loops draw alike.
         List<MeshRenderer> all = [];
         Scenes.All(all);

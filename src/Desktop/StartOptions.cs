@@ -9,6 +9,8 @@ internal sealed record StartOptions
     public bool Overlay { get; private init; }
     /// <summary>Begins with a run on the road of that seed; 0 draws one.</summary>
     public uint? RunSeed { get; private init; }
+    /// <summary>Begins with that mission, counted from 0.</summary>
+    public int? Mission { get; private init; }
 
     /// <summary>Where to save a picture of the window before the program ends by itself.</summary>
     public string? Screenshot { get; private init; }
@@ -17,7 +19,8 @@ internal sealed record StartOptions
     public string? Expected { get; private init; }
 
     public const string Usage = """
-        Fenwold [--content FOLDER] [--scene PATH] [--run [SEED]] [--overlay] [--screenshot FILE SECONDS [--expect COLOURS]]
+        Fenwold [--content FOLDER] [--scene PATH] [--run [SEED]] [--mission NUMBER] [--overlay]
+                [--screenshot FILE SECONDS [--expect COLOURS]]
         Fenwold check FOLDER [--all]
         Fenwold pack FOLDER INTO
         Fenwold sheet FOLDER PICTURE [--run] [--turn=YAW,PITCH] [--language=NAME] PATTERN…
@@ -38,6 +41,10 @@ internal sealed record StartOptions
                     args = args[2..];
                     break;
                 case ["--run", ..]: options = options with { RunSeed = 0 }; args = args[1..]; break;
+                case ["--mission", var text, ..] when int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int mission):
+                    options = options with { Mission = mission, RunSeed = options.RunSeed ?? 0 };
+                    args = args[2..];
+                    break;
                 case ["--overlay", ..]: options = options with { Overlay = true }; args = args[1..]; break;
                 case ["--screenshot", var file, var text, ..]
                     when float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float seconds):

@@ -15,7 +15,7 @@ public sealed class EndSignalTests
         Assert.True(SpinWait.SpinUntil(() => signals.Received, 10_000));
         Thread.Sleep(1200);
         Assert.Equal(0, ended);
-        // What runs in the background of a shell ignores the others.
+        // Not the one of the keyboard: what runs in the background of a shell never gets it.
         Send("TERM");
         Assert.True(SpinWait.SpinUntil(() => ended == 1, 10_000), "asking again does not end the process");
     }

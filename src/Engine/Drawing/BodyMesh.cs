@@ -14,6 +14,7 @@ internal sealed class BodyMesh(int count)
     public void Place(int index, Mesh? mesh, bool shown, in Matrix4x4 place)
     {
         ref Piece piece = ref pieces[index];
+        mesh = mesh.Live();
         bool mirrored = shown ? place.GetDeterminant() < 0 : piece.Mirrored;
         isStale |= !ReferenceEquals(piece.Mesh, mesh) || piece.Mirrored != mirrored;
         hasMoved |= piece.Shown != shown || piece.Place != place;
@@ -66,7 +67,8 @@ internal sealed class BodyMesh(int count)
             uvs.AddRange(mesh.Uv().Length > 0 ? mesh.Uv() : Enumerable.Repeat(new Vector2(-1), corners));
         }
         (Joined.Positions, Joined.Normals, Joined.Colors) = ([.. positions], [.. normals], [.. colors]);
-        if (uvs.Exists(static uv => uv != new Vector2(-1))) Joined.SetUv(0, [.. uvs]);
+        Joined.SetUv(0, uvs.Exists(static uv => uv != new Vector2(-1)) ? [.. uvs] : []);
+        Joined.SubMeshCount = subMeshes;
         for (int i = 0; i < subMeshes; i++) Joined.SetIndices(JoinIndices(i), i);
     }
 

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed partial class BodyRenderer : Renderer
 {
     /// <summary>Where a unit has fewer pixels, the body is drawn with simpler meshes if there are any.</summary>
-    private const float FewestPixels = 45;
+    private const float FewestPixels = 70;
 
     private readonly List<MeshFilter> pieces = [];
     private BodyMesh? near, far;

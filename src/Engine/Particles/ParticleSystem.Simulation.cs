@@ -12,6 +12,17 @@ public sealed partial class ParticleSystem
     private float time = BeforeStart;
     private float owed;
 
+    /// <summary>So many live together when one emission follows the other. Room for them is made once.</summary>
+    private int MostAtOnce
+    {
+        get
+        {
+            float most = Rate * Life.Y + 1;
+            foreach (ParticleBurst burst in Bursts) most += burst.Count * (Loop ? MathF.Ceiling(Life.Y / Duration) : 1);
+            return (int)Math.Clamp(most, 1, 1000);
+        }
+    }
+
     private void Begin()
     {
         time = BeforeStart;
@@ -70,7 +81,7 @@ public sealed partial class ParticleSystem
     private void Add(int number)
     {
         if (number <= 0) return;
-        if (count + number > particles.Length) Array.Resize(ref particles, Math.Max(count + number, particles.Length * 2));
+        if (count + number > particles.Length) Array.Resize(ref particles, Math.Max(count + number, Math.Max(MostAtOnce, particles.Length * 2)));
         Matrix4x4 toWorld = Node.ToWorld;
         float scale = InWorld ? MathF.Abs(Node.WorldScale.X) : 1;
         for (; number > 0; number--)

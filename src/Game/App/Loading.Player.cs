@@ -16,7 +16,8 @@ public sealed partial class Loading
         AudioSystem.instance.Live()?.enableMusic(DataHandler.instance!.isMusicEnabled, -1, ".wav");
         if (!waiting) yield break;
 
-        if (!fastStartup && RunSeed is null) yield return Wait.For(Run(Show(PanelId.UiCanvas_AgeGate, UiCanvas_AgeGate.GetArgs(AgeGateViewType.Age))));
+        if (!fastStartup && RunSeed is null)
+            yield return Wait.For(Run(Show(PanelId.UiCanvas_AgeGate, UiCanvas_AgeGate.GetArgs(AgeGateViewType.Age))));
         Settings.instance.saveDataLoaded(justLaunched: true, saveChanged: false, waitingForConsent: false);
     }
 
@@ -35,7 +36,9 @@ public sealed partial class Loading
         RecordLoadStep(LoadStep.LoadMenu);
         if (RunSeed is not { } seed) yield break;
         Main.instance.LevelGenerationSeed = seed;
-        Main.instance.loadLevel();
+        if (RunMission is { } mission) DataHandler.instance!.SelectedMissionIndex = mission;
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame,
+            ByteOrderUtil.IntToText((int)(RunMission is null ? PlayMode.free_run : PlayMode.mission)), null);
     }
 
     /// <summary>Ends when the panel has been closed; the flag is set once the player sees it.</summary>

@@ -8,6 +8,8 @@ public sealed partial class Loading : LoadingBase
 
     /// <summary>For development: leads on into a run on the road of that seed, and asks nothing before. 0 draws one.</summary>
     public static uint? RunSeed { get; set; }
+    /// <summary>The mission of that run; none for a free one.</summary>
+    public static int? RunMission { get; set; }
 
     private readonly double usualBudget = Assets.LoadBudget;
     private RoutineHandle bundles;

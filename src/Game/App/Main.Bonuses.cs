@@ -46,6 +46,10 @@ public sealed partial class Main
             ? string.Format(CultureInfo.InvariantCulture, BonusTexts[type], (int)bonus.RunBonusValue) : "";
     }
 
+    /// <summary>The same for a character; empty when he is not among those drawn.</summary>
+    public string GetBonusText(MissionType mode, CharacterType character) => GetBonusText(mode,
+        Array.FindIndex(BonusSet(mode)?.BonusCharacters ?? [], entry => entry.BonusCharacter == character));
+
     /// <summary>The bonus that the selected character brings, if he is among those drawn.</summary>
     private ActiveRunBonus FindRunBonus(MissionType mode)
     {

@@ -3,10 +3,82 @@ namespace Game;
 /// <summary>What the player sees over the world while he runs.</summary>
 public sealed partial class UiCanvas_GamePlay : GUIPanel
 {
-    public Node? AddPowerUpIndicator(SpriteId icon) => NotYet.Answer<Node?>(null);
-    public void SetFlashColor(Color color) => NotYet.Say();
-    public void FlyObjectToPosition(Node objectToFly, UiRect targetRect, bool allowChangingParent, bool viewportPosition,
-        Vector3 startPositionOffset, float startPositionOffsetDuration, FlightCurveType flightCurve, bool useDummyObject,
-        bool destroyAtEnd) =>
-        NotYet.Say();
+    private static readonly int FillId = Shader.Id("_fillAmount");
+
+    public Node PowerUpIndicatorsHolder = null!;
+    /// <summary>Above everything else, over the whole picture.</summary>
+    public UiRect FlashPanel = null!;
+
+    private Image flash = null!;
+
+    private static RunStatistics RunValues => Main.instance!.RuntimeStatisticsValues;
+    private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
+
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => flash = FlashPanel.Node.Get<Image>()!;
+
+    public override void show()
+    {
+        LevelController.instance!.energyController.gameplayCanvas = this;
+        UpdateBarFill(EnergyType.Power, 0, 0);
+        WarmTexts();
+        bool isMission = RunValues.PlayMode == PlayMode.mission;
+        foreach (UiRect star in EmptyStars) star.Node.Active = isMission;
+        if (isMission)
+        {
+            SpriteId icon = MissionsAsset.Find(RunValues.CurrentMissionIndex) is { } mission
+                ? ResLoad.instance!.missionsInfoAsset.GetMissionIcon(mission.MissionGoal) : SpriteId.None;
+            SetupMissionBar(RunValues.CurrentMissionType, icon == SpriteId.None ? null : ResLoad.GetImage(icon));
+        }
+        else if (RunValues.PlayMode == PlayMode.free_run) SetupFreeRun();
+        GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_MissionTargetInfo);
+        KeldaSdk sdk = KeldaSdk.Instance;
+        sdk.ShowBanner(BannerType.Bottom);
+        if (sdk.GetChannelName() == ChannelName.Oppo) sdk.ShowFloatIconAd(0.75f, 0.5f);
+    }
+
+    public override void OnCloseStarted()
+    {
+        Routines.Shared.Kill(rewardQueueRoutine);
+        foreach (RoutineHandle routine in stuntRoutines) Routines.Shared.Kill(routine);
+        KeldaSdk sdk = KeldaSdk.Instance;
+        if (sdk.GetChannelName() == ChannelName.Oppo) sdk.HideFloatIcon();
+        sdk.HideBanner();
+    }
+
+    /// <summary>A power-up that is taken again gets a new sign. Its code takes the sign away.</summary>
+    public Node? AddPowerUpIndicator(SpriteId icon)
+    {
+        for (int i = 0; i < PowerUpIndicatorsHolder.ChildCount; i++)
+            if (PowerUpIndicatorsHolder.Child(i).Get<PowerUpIndicator>().Live() is { } shown && shown.iconValue == icon)
+                Tools.Destroy(shown.Node);
+        Node? sign = ResLoadBase.LoadBundleAsset<Node>("Prefabs/Menu/Templates/PowerUpIndicator", ".prefab", 0).Live()
+            ?.Copy(PowerUpIndicatorsHolder);
+        sign.Live()?.Get<PowerUpIndicator>().Live()?.SetupIndicator(icon);
+        return sign;
+    }
+
+    /// <summary>Covers the whole picture.</summary>
+    public void SetFlashColor(Color color)
+    {
+        flash.Enabled = color.A > 0;
+        flash.Color = color;
+    }
+
+    /// <summary>A bar is filled through a material of its own, so that the panel need not be built again.</summary>
+    private static void SetupBar(Image bar, float fill)
+    {
+        bar.Material = ResLoadBase.InstantiateMaterial(bar.Material!);
+        SetFill(bar, fill);
+    }
+
+    private static void SetFill(Image bar, float fill) => bar.Material!.Set(FillId, fill);
+
+    /// <summary>The figures that change in the middle of the run.</summary>
+    private void WarmTexts()
+    {
+        const string Figures = "0123456789+-/xs";
+        foreach (UiText text in new[] { MissionCollectTargetText, FreeRunTargetText, stuntScoreText })
+            Font.Main.Warm(Figures, text.FontSize, text.EdgeWidth);
+        Font.Main.Warm(LocalizationTable.Get(TextId.txt_near_miss), stuntNameText.FontSize, stuntNameText.EdgeWidth);
+    }
 }

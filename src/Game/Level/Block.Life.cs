@@ -53,8 +53,8 @@ public sealed partial class Block
         }
         AlternativeRoute = false;
         if (MyBlockTemplate is { TransitionBlock: false, BlockType: BlockType.Default }) MyBlockTemplate.DontPool = false;
-        // Also those of a merge that is still under way.
-        if (meshCombineGroupList is not null) MeshCombiner.DestroyCombinedMeshes(meshCombineGroupList);
+        // What a merge under way has made belongs to nobody yet.
+        if (CombineOngoing) MeshCombiner.DestroyCombinedMeshes(meshCombineGroupList!);
         foreach (EngineObject owned in ExtraResources ?? []) Tools.Destroy(owned);
         ExtraResources = null;
     }

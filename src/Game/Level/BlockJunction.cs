@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The side roads of a block at which the way divides. One that is not there answers with zeros and ignores what it is told.</summary>
+/// <summary>The side roads of a block at which the way divides. One that is not there answers with zeros and ignores orders.</summary>
 public sealed class BlockJunction
 {
     public JunctionRoute[] AlternativeRoutes = [];

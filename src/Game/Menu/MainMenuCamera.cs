@@ -37,16 +37,11 @@ public sealed partial class MainMenuCamera : Component
         VambrelBaseWorldPosFarZ = VambrelBaseZDepth;
     }
 
-    /// <summary>Characters take the menu's light with them into the run, and lose it on their way out.</summary>
     protected override void OnStart()
     {
-        // The dollies of the run's cameras.
-        Node main = Main.instance!.Node;
-        main.Child(0).Position = main.Child(1).Position = Vector3.Zero;
-        DirectionalLight light = MainMenuDirectionalLight.Get<DirectionalLight>()!;
-        MainMenuLightDir = new Vector4(MainMenuDirectionalLight.Forward, 0);
-        MainMenuLightColor = light.Color * light.Intensity;
-        MainMenuAmbient = Scenes.Ambient * Scenes.AmbientIntensity;
-        LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>().Live()?.SetLightingValuesMenu();
+        // The cameras' dollies are where the last run ended.
+        for (int i = 0; i < 2; i++) Main.instance!.Node.Child(i).Position = Vector3.Zero;
+        (MainMenuLightDir, MainMenuLightColor, MainMenuAmbient) = LevelController.LightingFrom(MainMenuDirectionalLight);
+        LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>()!.SetLightingValuesMenu();
     }
 }

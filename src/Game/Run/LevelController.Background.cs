@@ -32,7 +32,8 @@ public sealed partial class LevelController
         Node background = CameraController.instance!.runBackground;
         background.Active = onlyFog;
         Material material = background.Child(0).Get<MeshRenderer>()!.SharedMaterial!;
-        material.MainTexture = SiteBackgroundTextures.GetValueOrDefault(site.site == Site.MiniScene_FossilMuseum ? MuseumBackground : SharedBackground);
+        int picture = site.site == Site.MiniScene_FossilMuseum ? MuseumBackground : SharedBackground;
+        material.MainTexture = SiteBackgroundTextures.GetValueOrDefault(picture);
         material.Set(Tint, onlyFog ? site.FogColor : Color.White);
         material.Set(ColorEffect, onlyFog ? 1 : 0);
     }
@@ -60,25 +61,23 @@ public sealed partial class LevelController
     /// <summary>The sky stays as far away as it is.</summary>
     public void BackgroundFollow()
     {
-        if ((MainCharacterController.Live()?.MyTransform).Live() is { } player)
-            levelBackground.Node.LocalPosition = new Vector3(0, levelBackground.backgroundYPos, player.Position.Z + levelBackground.backgroundZPos);
+        if ((MainCharacterController.Live()?.MyTransform).Live() is not { } player) return;
+        Background sky = levelBackground;
+        sky.Node.LocalPosition = new Vector3(0, sky.backgroundYPos, player.Position.Z + sky.backgroundZPos);
     }
 
     public void SetMainCharacterLightingValues()
     {
         if (MainCharacterController.Live()?.MyTransform == null) return;
-        (Vector4 direction, Color light, Color ambient) = SceneLighting;
+        (Vector4 direction, Color light, Color ambient) = LightingFrom(SceneDirectionalLight);
         MainCharacterController.SetLightingValues(direction, light, ambient);
     }
 
-    /// <summary>How the run's light falls on those who stand in it.</summary>
-    internal (Vector4 Direction, Color Light, Color Ambient) SceneLighting
+    /// <summary>How a scene lights the characters in it.</summary>
+    internal static (Vector4 Direction, Color Light, Color Ambient) LightingFrom(Node sun)
     {
-        get
-        {
-            DirectionalLight light = SceneDirectionalLight.Get<DirectionalLight>()!;
-            return (new Vector4(SceneDirectionalLight.Forward, 0), light.Color * light.Intensity, Scenes.Ambient * Scenes.AmbientIntensity);
-        }
+        DirectionalLight light = sun.Get<DirectionalLight>()!;
+        return (new Vector4(sun.Forward, 0), light.Color * light.Intensity, Scenes.Ambient * Scenes.AmbientIntensity);
     }
 
     private void BlendFog()

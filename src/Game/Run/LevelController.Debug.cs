@@ -63,7 +63,8 @@ public sealed partial class LevelController
         {
             number++;
             if (key != short.MaxValue && key != (short)type) continue;
-            Report($"Pool {number}/{DictObjectPools.Count} key {(short)type} {type} name {pool.Name} prefab name {pool.Prefab.Live()?.Name}");
+            string? template = pool.Prefab.Live()?.Name;
+            Report($"Pool {number}/{DictObjectPools.Count} key {(short)type} {type} name {pool.Name} prefab name {template}");
             pool.LogItems(static item =>
                 (item.Node.Get<LaneObject>().Live() is { } thing ? $"extraCollectable {thing.isExtraCollectable} " : "laneObject null ")
                 + (item.Node.Get<Collectable>().Live() is { } collectable ? $"doubled {collectable.Doubled} " : "collectable null "));
@@ -75,7 +76,8 @@ public sealed partial class LevelController
         Vector3 place = block.Node.Position;
         return $"{block.Node.Name} z{ByteOrderUtil.FloatToFixed(place.Z, 1)}"
             + $"->{ByteOrderUtil.FloatToFixed(place.Z + block.MyBlockTemplate.BlockLength * LayerIds.LanePieceLength, 1)}"
-            + $" y{ByteOrderUtil.FloatToFixed(place.Y, 1)}" + (block.MyBlockTemplate.TransitionBlock ? " tr" : "") + (block.AlternativeRoute ? " alt" : "");
+            + $" y{ByteOrderUtil.FloatToFixed(place.Y, 1)}"
+            + (block.MyBlockTemplate.TransitionBlock ? " tr" : "") + (block.AlternativeRoute ? " alt" : "");
     }
 
     private static void Report(int index, BlockPromise promise)
@@ -84,7 +86,10 @@ public sealed partial class LevelController
         Vector3 place = block == null ? new Vector3(float.NaN) : block.Node.Position;
         string state = block == null ? "\nblock null" : $"\ncombined {block.Combined} combineOngoing {block.CombineOngoing}"
             + $" visited {block.PlayerVisitedBlock} alternativeRoute {block.AlternativeRoute}";
-        Report($"ActiveBlocks[{index}] {Tools.getFullPath(block == null ? null : block.Node)} pos {promise.Position} realPos {place} status {StatusOf(block)} endPos {promise.Position + new Vector3(0, 0, promise.EndZ - promise.Position.Z)}{state} rotation {promise.RotationY}");
+        string path = Tools.getFullPath(block == null ? null : block.Node);
+        Vector3 end = promise.Position with { Z = promise.EndZ };
+        BlockStatus status = StatusOf(block);
+        Report($"ActiveBlocks[{index}] {path} pos {promise.Position} realPos {place} status {status} endPos {end}{state} rotation {promise.RotationY}");
     }
 
     private static void Report(FormattableString text) => Log.Info(FormattableString.Invariant(text));

@@ -19,7 +19,7 @@ public sealed partial class LevelController
         get
         {
             for (int i = ActiveBlocks.Count - 1; i >= 0; i--)
-                if (!ActiveBlocks[i].IsBlockActivated || ActiveBlocks[i].Block.Live() is { Combined: true, CombineOngoing: true }) return false;
+                if (ActiveBlocks[i] is not { IsBlockActivated: true, Block: var block } || block!.CombineOngoing) return false;
             return true;
         }
     }
@@ -52,7 +52,8 @@ public sealed partial class LevelController
     /// <summary>The player has gone past: the road goes on ahead, and the side roads go away.</summary>
     private void ReleasePassedHold()
     {
-        if (!IsOnHold || MainCharacterController.MyTransform.Position.Z <= BlockGenerationOnHoldUntil || CurrentGameMode == GameMode.SuperHero) return;
+        if (!IsOnHold || CurrentGameMode == GameMode.SuperHero
+            || MainCharacterController.MyTransform.Position.Z <= BlockGenerationOnHoldUntil) return;
         BlockGenerationOnHoldUntil = float.NegativeInfinity;
         MyJobQueue.AddJob(new BlockSettleJob(null), afterCurrent: false);
     }

@@ -26,7 +26,8 @@ public sealed partial class LevelController
 
     /// <summary>No site: the current one.</summary>
     public PredefinedBlocksUse UsingPredefinedBlocks(Site site) =>
-        (site == Site.None ? CurrentSiteTemplate : ResLoad.instance!.SiteTemplates[(int)site]).Live()?.predefinedBlocksUsed ?? PredefinedBlocksUse.No;
+        (site == Site.None ? CurrentSiteTemplate : ResLoad.instance!.SiteTemplates[(int)site]).Live()?.predefinedBlocksUsed
+            ?? PredefinedBlocksUse.No;
 
     /// <summary>To be called with every new block, once what builds it is queued. Puts behind it what is due.</summary>
     public void NewBlockQueued(BlockPromise promise, MovementDirection direction)

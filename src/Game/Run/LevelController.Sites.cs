@@ -39,7 +39,8 @@ public sealed partial class LevelController
     }
 
     /// <param name="teleport">Makes no difference any more.</param>
-    public SiteChangeJob ChangeSite(Site site, bool teleport, bool endOfRoad, float heightChange, Block? exitingBlock, bool insertAfterCurrent)
+    public SiteChangeJob ChangeSite(Site site, bool teleport, bool endOfRoad, float heightChange, Block? exitingBlock,
+        bool insertAfterCurrent)
     {
         ChangeFogSiteTemplate(ResLoad.instance!.SiteTemplates[(int)site], Site.None);
         SiteChangeJob change = new(site, endOfRoad, heightChange, exitingBlock.Live()?.MyBlockTemplate.BlockType ?? BlockType.Default)

@@ -61,8 +61,8 @@ public sealed partial class LevelController
     /// <summary>Queues the next block and answers its length; 0 when there was none.</summary>
     public int CheckPlayerPosition()
     {
-        BlockPromise? queued = NextBlockQueuer.QueueNextBlock(MyJobQueue, (byte)RandomStream.Update_CheckPlayerPosition, CurrentSiteTemplate!,
-            MovementDirection.Forward, null, allowTransition: true);
+        BlockPromise? queued = NextBlockQueuer.QueueNextBlock(MyJobQueue, (byte)RandomStream.Update_CheckPlayerPosition,
+            CurrentSiteTemplate!, MovementDirection.Forward, null, allowTransition: true);
         int length = (int)(queued?.GetLength() ?? 0);
         checkPlayerPosDistanceCounter -= length;
         siteDistanceTimer -= length;
@@ -79,7 +79,8 @@ public sealed partial class LevelController
     /// <summary>The search for free lanes begins when there is road enough for it.</summary>
     public void CheckEnablePathSliceBuilder()
     {
-        if (PathSliceBuilder.Instance.Live() is { DelaySeconds: float.PositiveInfinity } builder && zPosForNextBlock > builder.MaxDistanceAfterTarget)
+        if (PathSliceBuilder.Instance.Live() is { DelaySeconds: float.PositiveInfinity } builder
+            && zPosForNextBlock > builder.MaxDistanceAfterTarget)
             builder.DelaySeconds = 0;
     }
 

@@ -6,7 +6,7 @@ public static class RewardVideo
     private const string Report = "SDKVideo";
 
     /// <summary>The reward comes once, when the video has been watched; without a channel it comes within the call.</summary>
-    public static void Show(string scene, string placement, Action reward, bool reportsNumber = true)
+    public static void Show(string scene, string placement, Action reward, bool reportsNumber = true, Action? failed = null)
     {
         KeldaSdk sdk = KeldaSdk.Instance;
         sdk.DoEventMultiple(Report, "action", "ClickBtn", "scene", scene);
@@ -25,6 +25,6 @@ public static class RewardVideo
             if (reportsNumber) sdk.DoEventMultiple(Report, "num", 1, "action", "Success", "scene", scene);
             else sdk.DoEventMultiple(Report, "action", "Success", "scene", scene);
             reward();
-        }, null);
+        }, failed);
     }
 }

@@ -46,7 +46,10 @@ public class LocalizationUIElement : Component
     {
         if (LocalizationTable.instance is not { } table || table.loadedLang == currentLang && !force) return;
         currentLang = table.loadedLang;
-        if (id != TextId.loc_none && (RichText ?? Node.Get<IText>()) is { } shown) shown.Text = LocalizationTable.Get(id);
+        if (id == TextId.loc_none || (RichText ?? Node.Get<IText>()) is not { } shown) return;
+        shown.Text = LocalizationTable.Get(id);
+        if (shown.Text.Length == 0 || shown.Text == id.ToString())
+            Log.Warn(Node.Path + " has no text for " + id + " in " + table.GetLanguageKey(currentLang) + ".");
     }
 
     /// <summary>For controls and movements, which call by name.</summary>

@@ -1,10 +1,14 @@
 namespace Game;
 
+/// <summary>
+/// What the tutorial shows over a run: the move to make, or an explanation that the player closes. The tutorial system decides
+/// when it opens and what becomes of the time.
+/// </summary>
 public sealed partial class UiCanvas_Tutorial : GUIPanel
 {
     /// <summary>Its first child is drawn.</summary>
     public Animator TutorialHand = null!;
-    /// <summary>With a text.</summary>
+    /// <summary>The first text on it or below it is shown only on request.</summary>
     public UiRect SwipeUp = null!;
     public UiRect SwipeDown = null!;
     public UiRect SwipeLeft = null!;
@@ -22,23 +26,93 @@ public sealed partial class UiCanvas_Tutorial : GUIPanel
 
     public static object?[] GetArgs(TutorialType type) => [type];
 
-    public void ShowSwipeLeft() => NotYet.Say();
-    public void ShowSwipeRight() => NotYet.Say();
-    public void ShowSwipeUp(bool showText) => NotYet.Say();
-    public void ShowSwipeDown() => NotYet.Say();
-    public void ShowGloveInfo() => NotYet.Say();
-    public void HideGloveInfo() => NotYet.Say();
-    public void ShowCollectableInfo() => NotYet.Say();
-    public void HideCollectableInfo() => NotYet.Say();
-    public void ShowGlideInfo() => NotYet.Say();
-    public void HideGlideInfo() => NotYet.Say();
-    public void ShowStuntInfo() => NotYet.Say();
-    public void HideStuntInfo() => NotYet.Say();
-    public void ShowLetterInfo(string letter) => NotYet.Say();
-    public void HideLetterInfo() => NotYet.Say();
-    public void ShowTutorialHand(string trigger) => NotYet.Say();
-    public void HideTutorialHand() => NotYet.Say();
-    public void ShowDarken() => NotYet.Say();
-    public void HideDarken() => NotYet.Say();
-    public void HideAll() => NotYet.Say();
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
+    {
+        HideAll();
+        if (args is null) return;
+        tutorialType = (TutorialType)args[0]!;
+        switch (tutorialType)
+        {
+            case TutorialType.Movement: ShowMovementHint(); return;
+            case TutorialType.Glove: ShowGloveInfo(); break;
+            case TutorialType.CollectHammer: ShowCollectableInfo(); break;
+            case TutorialType.Stunt: ShowStuntInfo(); break;
+            case TutorialType.CollectLetter: break;
+            default: return;
+        }
+        TutorialSystem tutorial = TutorialSystem.GetOrCreateInstance();
+        tutorial.tutorialCanvas = this;
+        tutorial.waitForTutorialPanel = true;
+    }
+
+    public void ShowSwipeLeft() => SwipeLeft.Node.Active = true;
+    public void ShowSwipeRight() => SwipeRight.Node.Active = true;
+    public void ShowSwipeDown() => SwipeDown.Node.Active = true;
+
+    public void ShowSwipeUp(bool showText)
+    {
+        SwipeUp.Node.Active = true;
+        SwipeUp.Node.GetBelow<UiText>(inactive: true)!.Node.Active = showText;
+        if (showText) ShowDarken();
+    }
+
+    public void ShowGloveInfo() => Show(GloveInfo, true);
+    public void HideGloveInfo() => Show(GloveInfo, false);
+    public void ShowCollectableInfo() => Show(CollectableInfo, true);
+    public void HideCollectableInfo() => Show(CollectableInfo, false);
+    public void ShowGlideInfo() => Show(GlideInfo, true);
+    public void HideGlideInfo() => Show(GlideInfo, false);
+    public void ShowStuntInfo() => Show(StuntInfo, true);
+    public void HideStuntInfo() => Show(StuntInfo, false);
+    public void HideLetterInfo() => Show(LetterInfo, false);
+
+    public void ShowLetterInfo(string letter)
+    {
+        Show(LetterInfo, true);
+        LetterInfo.Node.Child(2).Child(1).Get<UiText>()!.Text = letter;
+    }
+
+    public void ShowTutorialHand(string trigger)
+    {
+        TutorialHand.Node.Active = true;
+        TutorialHand.SetTrigger(trigger);
+        ShowDarken();
+    }
+
+    public void HideTutorialHand()
+    {
+        TutorialHand.Node.Child(0).LocalScale = Vector3.Zero;
+        TutorialHand.Node.Active = false;
+        HideDarken();
+    }
+
+    public void ShowDarken() => PanelDarken.Node.Active = true;
+    public void HideDarken() => PanelDarken.Node.Active = false;
+
+    /// <summary>All but the swipes, which go with the panel.</summary>
+    public void HideAll()
+    {
+        HideTutorialHand();
+        HideGloveInfo();
+        HideCollectableInfo();
+        HideGlideInfo();
+        HideStuntInfo();
+        HideDarken();
+        HideLetterInfo();
+    }
+
+    /// <summary>Nothing when the move was made while the panel was loading.</summary>
+    private void ShowMovementHint()
+    {
+        switch (TutorialSystem.instance.Live()?.waitForSwipe)
+        {
+            case SwipeType.Left: ShowSwipeLeft(); break;
+            case SwipeType.Right: ShowSwipeRight(); break;
+            case SwipeType.Up: ShowSwipeUp(false); break;
+            case SwipeType.Down: ShowSwipeDown(); break;
+            case SwipeType.Hold: ShowGlideInfo(); break;
+        }
+    }
+
+    private void Show(UiRect information, bool shown) => information.Node.Active = PanelDarken.Node.Active = shown;
 }

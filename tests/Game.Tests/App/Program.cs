@@ -16,7 +16,7 @@ internal static class Program
     public static TestHost StartInMenu(string? folder = null, ContentSource? content = null)
     {
         TestHost host = Start(folder, content);
-        host.Until(() => Scenes.First<Loading>() == null && !LoadingScreenBase.instance!.ShowsStartPicture);
+        host.Until(() => Scenes.First<Loading>() == null);
         return host;
     }
 

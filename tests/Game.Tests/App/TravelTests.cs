@@ -8,6 +8,7 @@ public sealed class TravelTests
         using TestHost host = Program.StartInMenu();
         Assert.Equal(GameState.MainMenu, Program.State);
         Assert.NotNull(Scenes.First<MainMenuCamera>());
+        host.Run(1);
         Assert.Null(Scenes.Find("Start"));
         Assert.False(host.QuitRequested);
     }

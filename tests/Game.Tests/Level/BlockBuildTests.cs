@@ -115,8 +115,9 @@ public sealed class BlockBuildTests : IDisposable
         Assert.NotEmpty(site.TakeErrors());
 
         site.Level.BlockPrefab = null!;
-        Assert.DoesNotContain(site.Queued(template), site.Level.ActiveBlocks);
+        Assert.DoesNotContain(site.Promise(template), site.Level.ActiveBlocks);
         Assert.Single(site.Level.ActiveBlocks);
+        Assert.Single(site.TakeErrors());
     }
 
     [Fact]
@@ -191,8 +192,8 @@ public sealed class BlockBuildTests : IDisposable
         Block Fill(bool forceInstantiate)
         {
             BlockPromise promise = new(template);
-            site.Queue.AddJob(new BlockInstantiateJob(promise, false), false);
-            Block.SetupWithTemplate(site.Queue, 0, false, promise, forceInstantiate);
+            site.Jobs.AddJob(new BlockInstantiateJob(promise, false), false);
+            Block.SetupWithTemplate(site.Jobs, 0, false, promise, forceInstantiate);
             site.Run();
             return promise.Block!;
         }
@@ -200,5 +201,34 @@ public sealed class BlockBuildTests : IDisposable
         static IEnumerable<string> Corners(IEnumerable<Matrix4x4> places) =>
             places.Select(static place => Vector3.Transform(new Vector3(1, 2, 3), place))
                 .Select(static corner => corner.ToString("0.00", CultureInfo.InvariantCulture)).Order();
+    }
+
+    [Fact]
+    public void A_merge_that_failed_leaves_the_road_in_pieces()
+    {
+        site.Configs.BooleanFlags |= GeneralConfigFlags.ObjectBatchingEnabled | GeneralConfigFlags.ObjectBatchingCombine;
+        site.Level.MyMeshCombiner = site.Level.Node.Add<MeshCombinerTamo>();
+        ResLoad.instance!.AddLanePartCached(BuildingSite.Town, 0, BuildingSite.Draw(BuildingSite.Template<LaneAsset>("Part")));
+        BlockPromise promise = site.Queue(BuildingSite.Design(2));
+        while (promise.Block.Live()?.CombineOngoing != true) site.Jobs.Run(1);
+        Assert.Equal(4, promise.Block!.LaneHolder.ChildCount);
+        promise.Block.GetCombineGroups().MarkDone();
+        site.Run();
+        Assert.Equal((6, 2), (promise.Block.LaneHolder.ChildCount, promise.Block.TerrainHolder.ChildCount));
+        Assert.Equal(BlockStatus.Active, promise.Block.MyStatus);
+    }
+
+    [Fact]
+    public void Each_portal_has_a_picture_of_its_own()
+    {
+        LaneObject portal = site.AddObstacle(LaneObjectType.Obstacle_Trigger);
+        new Node("Box", portal.Node).Add<LevelTrigger>().GlobalType = GlobalType.Trigger_SiteChangeTeleport;
+        MeshRenderer face = BuildingSite.Draw(new Node("Face", portal.LaneObjectGraphics)).Get<MeshRenderer>()!;
+        BlockTemplate template = BuildingSite.Design(3,
+            new BlockInfo.LaneObject { ObjectType = LaneObjectType.Obstacle_Trigger, UsesSharedAsset = true });
+        (template.BlockType, template.TransitionBlock) = (BlockType.TeleportTransition, true);
+        Assert.Equal(3, new[] { face.SharedMaterial, Face(), Face() }.Distinct().Count());
+
+        Material Face() => site.Build(template).MyLaneObjects[0]!.LaneObjectGraphics!.Child(0).Get<MeshRenderer>()!.SharedMaterial!;
     }
 }

@@ -23,6 +23,8 @@ internal sealed class BuildingSite : IDisposable
         Level.Level = new Node("Level");
         Level.randGens = [new(1), new(2)];
         Level.BlockPrefab = MakeBlockTemplate();
+        Level.CoinMaterial = Paint.Copy();
+        Level.CoinMaterial10x = Paint.Copy();
         game.Loader.AddPropCached(Town, LaneObjectType.Prop_AntiShadow, Template<Prop>("AntiShadow"));
         for (int id = 0; id < 5; id++)
         {
@@ -31,9 +33,11 @@ internal sealed class BuildingSite : IDisposable
         }
     }
 
+    private static Material Paint => (Material)Assets.BuiltIn.Load("builtin/Interface.mat")!;
+
     public LevelController Level { get; }
     public GeneralConfigsAsset Configs => game.Configs;
-    public JobQueue Queue { get; } = new();
+    public JobQueue Jobs { get; } = new();
 
     /// <inheritdoc cref="TestHost.TakeErrors"/>
     public IReadOnlyList<Exception> TakeErrors() => game.TakeErrors();
@@ -51,7 +55,7 @@ internal sealed class BuildingSite : IDisposable
         Mesh mesh = new() { Positions = [default, Vector3.UnitX, Vector3.UnitY] };
         mesh.SetIndices([0, 1, 2]);
         node.Add<MeshFilter>().Mesh = mesh;
-        node.Add<MeshRenderer>().SharedMaterial = (Material)Assets.BuiltIn.Load("builtin/Interface.mat")!;
+        node.Add<MeshRenderer>().SharedMaterial = Paint;
         return node;
     }
 
@@ -75,7 +79,7 @@ internal sealed class BuildingSite : IDisposable
         template.Add<Collectable>().CollectableType = type;
         template.Add<MeshRenderer>();
         game.Loader.DictToCollectablePrefabArray[type] = [template];
-        Queue.AddJob(new PoolSetupStep(type, items, Level.Node, 0, 0), false);
+        Jobs.AddJob(new PoolSetupStep(type, items, Level.Node, 0, 0), false);
         Run();
         return Level.DictObjectPools[type];
     }
@@ -87,23 +91,29 @@ internal sealed class BuildingSite : IDisposable
     };
 
     /// <summary>Builds the block at the end of the road.</summary>
-    public Block Build(BlockTemplate template) => Queued(template).Block!;
+    public Block Build(BlockTemplate template) => Promise(template).Block!;
 
-    public BlockPromise Queued(BlockTemplate template, MovementDirection direction = MovementDirection.Forward)
+    public BlockPromise Promise(BlockTemplate template)
+    {
+        BlockPromise promise = Queue(template);
+        Run();
+        return promise;
+    }
+
+    public BlockPromise Queue(BlockTemplate template)
     {
         BlockPromise promise = new(template);
-        BlockActivateJob.PlacePromise(promise, direction);
+        BlockActivateJob.PlacePromise(promise, MovementDirection.Forward);
         Level.ActiveBlocks.Add(promise);
-        Queue.AddJob(new BlockInstantiateJob(promise, direction != MovementDirection.Forward), false);
-        BlockSetupStep.QueueBlockBuild(Queue, 0, false, promise, direction);
-        Run();
+        Jobs.AddJob(new BlockInstantiateJob(promise, alternativeRoute: false), false);
+        BlockSetupStep.QueueBlockBuild(Jobs, 0, false, promise, MovementDirection.Forward);
         return promise;
     }
 
     public void Run()
     {
-        for (int tries = 0; tries < 1000 && !Queue.IsEmpty; tries++) Queue.Run(1);
-        Assert.True(Queue.IsEmpty);
+        for (int tries = 0; tries < 1000 && !Jobs.IsEmpty; tries++) Jobs.Run(1);
+        Assert.True(Jobs.IsEmpty);
     }
 
     public void Dispose() => game.Dispose();

@@ -44,6 +44,69 @@ public sealed class CollectableTests : IDisposable
     }
 
     [Fact]
+    public void A_coin_that_stood_for_ten_is_one_again()
+    {
+        site.AddPool(Coin, 2);
+        Block block = site.Build(BuildingSite.Design(1, new BlockInfo.LaneObject { ObjectType = Ten }));
+        MeshRenderer coin = block.MyLaneObjects[0]!.Node.Get<MeshRenderer>()!;
+        Assert.Same(site.Level.CoinMaterial10x, coin.SharedMaterial);
+        block.ReturnCollectablesToPool(keep: false);
+        Assert.Same(site.Level.CoinMaterial, coin.SharedMaterial);
+        Assert.Null(coin.Node.Get<Collectable>()!.overrideMaterial);
+    }
+
+    [Fact]
+    public void Letters_are_those_that_are_still_missing()
+    {
+        site.AddPool(LaneObjectType.Collectable_Letter, 4);
+        site.Level.energyController = site.Level.Node.Add<EnergyController>();
+        site.Level.energyController.lettersLeft = ['A', 'B'];
+        BlockInfo.LaneObject letter = new() { ObjectType = LaneObjectType.Collectable_Letter };
+        Block block = site.Build(BuildingSite.Design(1, letter, letter, letter));
+        Assert.All(Letters(), static shown => Assert.Contains(shown, "AB"));
+        char collected = Letters().First();
+        block.CheckAlreadyCollectedLetters(['C'], block.MyLaneObjects[0]);
+        Assert.Equal([collected, 'C', 'C'], Letters());
+
+        IEnumerable<char> Letters() => block.MyLaneObjects.Select(static shown => shown!.Node.Get<Collectable>()!.letter);
+    }
+
+    [Fact]
+    public void Power_ups_come_when_it_is_their_turn()
+    {
+        const PowerupSpawnGroupType group = PowerupSpawnGroupType.TrickyJumpHealthCollectable;
+        const LaneObjectType glove = LaneObjectType.Collectable_PowerIcon;
+        CollectableCreator creator = BuildingSite.Template<CollectableCreator>("Place").Get<CollectableCreator>()!;
+        creator.PowerupSpawnGroup = group;
+        creator.Collectables = [new() { Available = [new() { CollectableType = glove, probability = 1 }] }];
+        ResLoad.instance!.DictToCollectablePrefabArray[LaneObjectType.Collectable_PowerUp] = [creator.Node];
+        site.Configs.DefaultSpawnGroupSettings = [.. Enumerable.Range(1, 9).Select(static _ =>
+            new PowerupSpawnGroupSettings { PowerupSpawnDistance = 20, PowerupSpawnDistanceVariance = 0 })];
+        PowerupSpawnLimit[] limits = site.Level.PowerupSpawnLimits = new PowerupSpawnLimit[(int)PowerupSpawnGroupType.COUNT];
+        limits[(int)group] = new() { LimitWorldPosZ = 6, LastSpawnWorldPosZ = float.NegativeInfinity };
+        BlockTemplate template = BuildingSite.Design(1, new BlockInfo.LaneObject { ObjectType = LaneObjectType.Collectable_PowerUp });
+
+        // Nothing to take it from: it keeps its turn.
+        site.Level.zPosForNextBlock = 6;
+        Assert.Null(site.Build(template).MyLaneObjects[0]);
+        Assert.Equal(6, limits[(int)group].LimitWorldPosZ);
+        site.AddPool(glove, 3);
+        site.Level.zPosForNextBlock = 0;
+        Block[] blocks = [.. Enumerable.Range(0, 6).Select(_ => site.Build(template))];
+        Assert.Equal([false, true, false, false, false, true], blocks.Select(static block => block.MyLaneObjects[0] != null));
+
+        // This one can be reached only by jumping high.
+        LaneObject shown = Assert.Single(blocks[1].HidableCollectables);
+        Assert.False(shown.Node.Active);
+        PogostickSkill.PogostickActive = true;
+        blocks[1].ChangeHidableCollectablesVisibility(shown.Node);
+        Assert.False(shown.Node.Active);
+        blocks[1].ChangeHidableCollectablesVisibility(null);
+        PogostickSkill.PogostickActive = false;
+        Assert.True(shown.Node.Active);
+    }
+
+    [Fact]
     public void Coins_added_later_go_back_unless_they_have_already()
     {
         ObjectPool coins = site.AddPool(Coin, 10);

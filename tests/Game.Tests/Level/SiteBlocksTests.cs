@@ -43,6 +43,8 @@ public sealed class SiteBlocksTests : IDisposable
             Block block = Build(template);
             Assert.Equal(BlockStatus.Active, block.MyStatus);
             Assert.Null(block.LaneObjectsHolder.Child("Missing"));
+            // Road and land are merged but for parts that do something.
+            Assert.InRange(block.LaneHolder.ChildCount + block.TerrainHolder.ChildCount, 0, template.BlockLength);
             for (int i = 0; i < template.LaneObjects.Length; i++)
                 if (ResLoad.GetLaneObjectAssetType(template.LaneObjects[i].ObjectType, false) == LaneObjectAssetType.Obstacle)
                     Assert.NotNull(block.MyLaneObjects[i]);

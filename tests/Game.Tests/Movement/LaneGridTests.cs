@@ -11,6 +11,8 @@ public sealed class LaneGridTests : IDisposable
     private readonly LevelController level = LevelController.instance!;
     private readonly PathSliceBuilder grid = PathSliceBuilder.Instance!;
 
+    public LaneGridTests() => level.blockWindowAdvancer = new BlockWindowAdvancer(false);
+
     public void Dispose() => track.Dispose();
 
     public static TheoryData<string, string, string> Roads => new()

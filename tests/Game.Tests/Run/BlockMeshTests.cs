@@ -41,6 +41,7 @@ public sealed class BlockMeshTests : IDisposable
     public void A_removed_block_leaves_no_mesh_behind(int frames)
     {
         Block block = new Node("Block").Add<Block>();
+        block.CombineOngoing = true;
         Draw("Land", block.Node, paint);
         MeshCombineGroupList list = block.GetCombineGroups();
         new Node("Combiner").Add<MeshCombinerTamo>().CombineMeshes(list);

@@ -37,7 +37,8 @@ public sealed class RoadTests
         BlockGenerator.QueueJunctionBlock(road.Level.MyJobQueue, 2, SiteOf(Here).TransitionBlocks!.Blocks[0], addStart: true);
         BlockPromise junction = road.Level.ActiveBlocks.Find(block => block.MyJunction is not null)!;
         road.RunTo(junction.Position.Z + 1);
-        road.Level.JunctionEntered(trigger, junction, trigger == GlobalType.Junction_Right && type == BlockType.Junction_LeftAndRight ? Site.None : target);
+        bool isSecond = trigger == GlobalType.Junction_Right && type == BlockType.Junction_LeftAndRight;
+        road.Level.JunctionEntered(trigger, junction, isSecond ? Site.None : target);
         road.Host.Until(() => !road.Level.RotatingWithJunction);
         Assert.Equal(target, road.Level.CurrentSite);
         road.CheckRoad();
@@ -98,7 +99,8 @@ public sealed class RoadTests
     public void A_site_offers_a_way_out_first_and_then_ends(bool byTurns, bool onlyForced, bool onlyOptional, SiteMask open,
         bool allowForced, BlockType? first, BlockType? second)
     {
-        using TestRoad road = new(Block(BlockType.Junction_Right, 3, Here, There), Block(BlockType.SiteEntrance, 4, Here, There, endOfRoad: true));
+        using TestRoad road = new(Block(BlockType.Junction_Right, 3, Here, There),
+            Block(BlockType.SiteEntrance, 4, Here, There, endOfRoad: true));
         (Settings.Features!.onlyForcedSiteChanges, Settings.Features.onlyOptionalSiteChanges) = (onlyForced, onlyOptional);
         LaneObject.General.siteValues.sites[(int)Here - 1].tryQuickOptionalSiteChangeFirst = byTurns;
         road.Level.unlockedSitesFlag = open;

@@ -77,8 +77,8 @@ internal sealed class TestRoad : IDisposable
             site = site, BlockOffsetAfterJunction = new Vector3(9, 0, 9),
             LevelBlockInfo = new BlockInfo
             {
-                Blocks = [Block(BlockType.StartingBlock, 4, site), Block(BlockType.StartingBlock, 2, site), Block(BlockType.Default, 4, site),
-                    Block(BlockType.Corridor, 5, site), Block(BlockType.Plug, 6, site)],
+                Blocks = [Block(BlockType.StartingBlock, 4, site), Block(BlockType.StartingBlock, 2, site),
+                    Block(BlockType.Default, 4, site), Block(BlockType.Corridor, 5, site), Block(BlockType.Plug, 6, site)],
             },
             TransitionBlocks = new BlockInfo { Blocks = Array.FindAll(ways, way => way.Site == site) },
         };

@@ -37,7 +37,7 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
             return State switch
             {
                 Begin => Show(block),
-                Merging => AwaitMerge(block),
+                Merging => AwaitMerge(block, queue),
                 _ => BringToLife(block, queue),
             };
         }
@@ -70,7 +70,7 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
         return JobStatus.YieldFrame;
     }
 
-    private JobStatus AwaitMerge(Block block)
+    private JobStatus AwaitMerge(Block block, JobQueue queue)
     {
         MeshCombineGroupList meshes = block.GetCombineGroups();
         if (!meshes.IsDone) return JobStatus.YieldFrame;
@@ -79,6 +79,12 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
         foreach (CombineGroup group in meshes.listGroups)
             foreach (MeshHolder merged in group.ListOutput)
                 if (merged.GeneratedMesh != null) (block.ExtraResources ??= new(5)).Add(merged.GeneratedMesh);
+        if (meshes.listGroups.Exists(static group => group.ListOutput.TrueForAll(static merged => merged.GeneratedMesh == null)))
+        {
+            // A fault has ended the merge. What it was to draw has no objects yet.
+            queue.AddJob(new BlockLanesBuildJob(promise, forceInstantiate: true), true);
+            queue.AddJob(new BlockPropsBuildJob(promise, forceInstantiate: true), true);
+        }
         return JobStatus.CallAgain;
     }
 

@@ -19,7 +19,10 @@ public static partial class BlockGenerator
         JunctionRouteStarter.StartJunctionRoutes(junction);
         float length = junction.GetLength();
         for (int i = 0; i < directions.Length; i++)
-            QueueSideRoad(queue, randomIndex, junction, directions[i], site, SiteOr(i == 0 ? template.TargetSite : template.TargetSite2, site), addStart);
+        {
+            SiteTemplate target = SiteOr(i == 0 ? template.TargetSite : template.TargetSite2, site);
+            QueueSideRoad(queue, randomIndex, junction, directions[i], site, target, addStart);
+        }
 
         if (template.BlockType != BlockType.Junction_LeftAndRight)
         {
@@ -35,8 +38,8 @@ public static partial class BlockGenerator
         if (level.BlockGenerationOnHoldUntil == float.NegativeInfinity) level.BlockGenerationOnHoldUntil = float.PositiveInfinity;
     }
 
-    private static void QueueSideRoad(JobQueue queue, byte randomIndex, BlockPromise junction, MovementDirection direction, SiteTemplate from,
-        SiteTemplate to, bool addStart)
+    private static void QueueSideRoad(JobQueue queue, byte randomIndex, BlockPromise junction, MovementDirection direction,
+        SiteTemplate from, SiteTemplate to, bool addStart)
     {
         float rise = 0;
         if (to != from && FindWay(from, to.site, randomIndex) is { } way)

@@ -21,7 +21,8 @@ public static partial class BlockGenerator
     internal static float Fill(JobQueue queue, byte randomIndex, SiteTemplate site, float length, int tries, bool allowTransition)
     {
         for (int i = 0; i < tries && length < LayerIds.MinimumBlockGenerationDistance; i++)
-            length += NextBlockQueuer.QueueNextBlock(queue, randomIndex, site, MovementDirection.Forward, null, allowTransition)?.GetLength() ?? 0;
+            length += NextBlockQueuer.QueueNextBlock(queue, randomIndex, site, MovementDirection.Forward, null, allowTransition)
+                ?.GetLength() ?? 0;
         return length;
     }
 

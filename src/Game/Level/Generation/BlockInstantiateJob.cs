@@ -8,7 +8,7 @@ public sealed class BlockInstantiateJob(BlockPromise promise, bool alternativeRo
         BlockTemplate template = promise.Template;
         if (GameLog.IsLevelOn(GameLogLevel.DLevel3)) GameLog.Write(this, "instantiateBlock " + template.BlockType, GameLogLevel.DLevel3);
         LevelController level = LevelController.instance!;
-        if (level.BlockPrefab == null || promise.IsDropped) return JobStatus.Done;
+        if (promise.IsDropped) return JobStatus.Done;
         Block block = level.BlockPrefab.Copy(level.Level).Get<Block>()!;
         promise.Block = block;
         block.AlternativeRoute = alternativeRoute;

@@ -22,6 +22,7 @@ public sealed class BlockLanesBuildJob(BlockPromise promise, bool forceInstantia
         // A block that is built again.
         Tools.destroyChildren(Block.LaneHolder);
         Tools.destroyChildren(Block.TerrainHolder);
+        Block.stuntAreas = null;
         for (int i = 0; i < Lanes * Template.BlockLength; i++)
             if (GetPart(i) is { AssetIndex: >= 0 } part) parts.RequestLanePart(i, part.AssetIndex, Template.Site);
         for (int row = 0; row < Template.BlockLength; row++)

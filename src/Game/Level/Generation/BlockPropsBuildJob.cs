@@ -9,6 +9,7 @@ public sealed class BlockPropsBuildJob(BlockPromise promise, bool forceInstantia
 
     protected override void Prepare()
     {
+        Tools.destroyChildren(Block.PropsHolder);
         for (int i = 0; i < Count; i++) props.RequestProp(i, Template.Site, Template.Props[i].PropType);
     }
 

@@ -41,12 +41,13 @@ public sealed class BlockSettleJob(BlockPromise? junction) : JobStep
     {
         block.ReturnCollectablesToPool(false);
         block.Node.Active = false;
-        block.MyStatus = block.MyBlockTemplate.Site == LevelController.instance!.CurrentSite ? BlockStatus.ToBePooled : BlockStatus.ToBeDestoyed;
+        block.MyStatus = block.MyBlockTemplate.Site == LevelController.instance!.CurrentSite
+            ? BlockStatus.ToBePooled : BlockStatus.ToBeDestoyed;
     }
 
     private static void ClearAway(BlockPromise promise)
     {
-        if (promise.MyJunction is null && (promise.MyJunctionRoot is not null || promise.EndZ + KeptBehind < PlayerZ)) RetireBlock(promise.Block!);
+        if (promise.MyJunction is null && (promise.IsOnSideRoad || promise.EndZ + KeptBehind < PlayerZ)) RetireBlock(promise.Block!);
     }
 
     private void Settle(LevelController level, BlockPromise promise, Block block)

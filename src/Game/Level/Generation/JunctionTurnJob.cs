@@ -48,7 +48,7 @@ public sealed class JunctionTurnJob(GlobalType junctionType, BlockPromise juncti
         toRotation = MathX.FromEuler(level.JunctionRotator.Euler - new Vector3(0, angle, 0));
         pivot = level.JunctionRotator.Position;
         foreach (BlockPromise promise in level.ActiveBlocks)
-            if (promise.IsBlockActivated) turningBlocks.Add(new Start(promise, promise.Block!.Node.Position, promise.Block.Node.LocalRotation));
+            if (promise is { IsBlockActivated: true, Block.Node: var node }) turningBlocks.Add(new Start(promise, node.Position, node.LocalRotation));
     }
 
     /// <summary>The road goes on at the end of the side road. Answers the angle at which that lies.</summary>
@@ -56,7 +56,8 @@ public sealed class JunctionTurnJob(GlobalType junctionType, BlockPromise juncti
     {
         BlockJunction roads = junction.MyJunction!;
         level.BlockGenYPosition = roads.GetRouteBlockGenY(direction);
-        level.JunctionRotator.Position = new Vector3((int)lane * offset.X, LevelController.GetGroundYPos(), roads.GetRouteStartZ(direction) - offset.Z);
+        level.JunctionRotator.Position =
+            new Vector3((int)lane * offset.X, LevelController.GetGroundYPos(), roads.GetRouteStartZ(direction) - offset.Z);
         runner.WarpToLane(lane, LaneObject.General.MovementTransitionDuration);
         roads.EnterRoute(direction);
         return roads.GetRouteAngle(direction);

@@ -39,8 +39,11 @@ public sealed class LevelRestartJob : JobStep
         QueueRebuilding(queue);
     }
 
-    private void QueueRebuilding(JobQueue queue) =>
-        queue.AddJob(new LevelRestartJob { followTargetZOverride = followTargetZOverride, RandomIndex = RandomIndex, State = Rebuild }, afterCurrent: false);
+    private void QueueRebuilding(JobQueue queue)
+    {
+        LevelRestartJob next = new() { followTargetZOverride = followTargetZOverride, State = Rebuild };
+        queue.AddJob(next.WithRandomIndex(RandomIndex), afterCurrent: false);
+    }
 
     private void Begin(LevelController level, JobQueue queue)
     {

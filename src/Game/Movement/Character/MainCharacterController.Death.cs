@@ -43,7 +43,8 @@ public sealed partial class MainCharacterController
     public void OfferContinue()
     {
         continueIsComing = false;
-        GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_ContinueRun, null);
+        // Who cannot be asked runs on: nothing else would ever end his rest.
+        if (GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_ContinueRun, null) == null) ContinueRun();
     }
 
     public void EndRunAfterDeath() => EndRun();

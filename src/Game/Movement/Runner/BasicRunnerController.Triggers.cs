@@ -5,6 +5,8 @@ public sealed partial class BasicRunnerController
     /// <summary>Keeps obstacles and ramps out of his way until it is set back to 0.</summary>
     private const int NoCollisions = int.MaxValue;
 
+    private LevelTrigger? lastPrompt;
+
     public override void HitEnter(Hit hit)
     {
         if (hit.Collider.Live() is not Collider collider) return;
@@ -65,6 +67,9 @@ public sealed partial class BasicRunnerController
                 LookDown(level);
                 break;
             case >= GlobalType.WaitForSwipeUpTrigger and <= GlobalType.WaitForSwipeRightTrigger:
+                // The time has stood still in front of it, and now he comes to it once more.
+                if (lastPrompt == trigger) break;
+                lastPrompt = trigger;
                 TutorialSystem.instance.Live()?.StartWaitingForInput(trigger.GlobalType, true);
                 break;
             case GlobalType.TutorialDoneTriggerStage0 or GlobalType.TutorialStartTriggerStage0:

@@ -36,8 +36,9 @@ internal sealed partial class LevelInitializeRoutine
     {
         CameraController cameras = CameraController.instance!;
         float seconds = CameraSeconds;
-        for (int frames = CameraFrames; (cameras.ActiveCamera != cameras.Middle || cameras.rigBrain.IsBlending) && (seconds >= 0 || frames >= 0); frames--)
+        for (int frames = CameraFrames; seconds >= 0 || frames >= 0; frames--)
         {
+            if (cameras.ActiveCamera == cameras.Middle && !cameras.rigBrain.IsBlending) break;
             yield return Wait.NextFrame;
             Pump();
             seconds -= MathF.Min(LongestFrame, Time.UnscaledDelta);
@@ -67,7 +68,7 @@ internal sealed partial class LevelInitializeRoutine
             door.Enabled = opens = true;
             if (part.Name == Station) AudioSystem.instance!.playEffectClip(SoundEffectId.OpenDoor, false);
         }
-        (Vector4 direction, Color light, Color ambient) = level.SceneLighting;
+        (Vector4 direction, Color light, Color ambient) = LevelController.LightingFrom(level.SceneDirectionalLight);
         Player.SetLightingValuesLerpFromMenu(direction, light, ambient, progress);
         return opens;
     }

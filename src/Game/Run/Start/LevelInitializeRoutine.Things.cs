@@ -27,9 +27,10 @@ internal sealed partial class LevelInitializeRoutine
     [
         (EffectId.Collect_Coin, 10, 10), (EffectId.Effect_Collect_Powerup, 3, 3), (EffectId.Character_Hit, 3, 3),
         (EffectId.Effect_Character_Obstacle_Collision_01, 3, 3), (EffectId.Effect_Lawnmower_GrassTrail, 3, 3),
-        (EffectId.Effect_Trick_Get_Vehicle, 1, 1), (EffectId.Effect_Trick_Performed_BASIC, 1, 1), (EffectId.Effect_Trick_Performed_GREAT, 1, 1),
-        (EffectId.Effect_Trick_Performed_PERFECT, 1, 1), (EffectId.Effect_Trick_Trail_BASIC, 1, 1), (EffectId.Effect_Trick_Trail_GREAT, 1, 1),
-        (EffectId.Effect_Trick_Trail_PERFECT, 1, 1), (EffectId.Effect_ObstacleDestroy_Shockwave, 3, 1), (EffectId.Effect_Rocket_Fire, 1, 1),
+        (EffectId.Effect_Trick_Get_Vehicle, 1, 1), (EffectId.Effect_Trick_Performed_BASIC, 1, 1),
+        (EffectId.Effect_Trick_Performed_GREAT, 1, 1), (EffectId.Effect_Trick_Performed_PERFECT, 1, 1),
+        (EffectId.Effect_Trick_Trail_BASIC, 1, 1), (EffectId.Effect_Trick_Trail_GREAT, 1, 1), (EffectId.Effect_Trick_Trail_PERFECT, 1, 1),
+        (EffectId.Effect_ObstacleDestroy_Shockwave, 3, 1), (EffectId.Effect_Rocket_Fire, 1, 1),
         (EffectId.Effect_SpeedLines_in_Space, 1, 1), (EffectId.Effect_Scooter_Fire, 1, 1), (EffectId.Effect_Character_Power_Boom, 3, 3),
     ];
 
@@ -38,7 +39,8 @@ internal sealed partial class LevelInitializeRoutine
         foreach ((LaneObjectType type, int loads) in Templates) QueueTemplates(type, loads);
         QueuePool(LaneObjectType.Collectable_Coin, 2 * CoinBatch, made: CoinBatch);
         foreach ((LaneObjectType type, int count) in Pools) QueuePool(type, count, made: 0);
-        if (RunValues.CurrentMissionType == MissionType.None && Settings.Features!.disablePowerupLimits) QueueKind(LaneObjectType.Collectable_VillainToken);
+        if (RunValues.CurrentMissionType == MissionType.None && Settings.Features!.disablePowerupLimits)
+            QueueKind(LaneObjectType.Collectable_VillainToken);
     }
 
     private void QueueKind(LaneObjectType type)

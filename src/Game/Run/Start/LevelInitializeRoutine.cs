@@ -22,6 +22,8 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
 
         level.InitializeState = 20;
         level.SetupPlayer();
+        // Until the run begins no key reaches him.
+        Player.Enabled = false;
         level.InitializeState = 40;
         level.levelBackground.Node.Active = true;
         level.BackgroundFollow();

@@ -1,0 +1,71 @@
+namespace Game;
+
+// The word of a mission that collects letters, and the stars of all missions.
+public sealed partial class UiCanvas_GamePlay
+{
+    private static readonly Color Missing = Color.White.WithAlpha(66 / 255f);
+
+    public UiRect MissionLettersHolder = null!;
+    /// <summary>Its first child holds the letter.</summary>
+    public UiRect LetterBoxTemplate = null!;
+    /// <summary>Letters fly here.</summary>
+    public UiRect LetterBoxesLayout = null!;
+
+    // One of each for every star, in their order.
+    public UiRect[] EmptyStars = [];
+    public UiRect[] FullStars = [];
+    public ClipPlayer[] StarAnimations = [];
+
+    private string missionLetters = "";
+    private UiText[] letterTexts = [];
+
+    public void SetupLetters()
+    {
+        missionLetters = EnergyController.CurrentWord;
+        letterTexts = new UiText[missionLetters.Length];
+        Tools.destroyChildren(LetterBoxesLayout.Node);
+        for (int i = 0; i < letterTexts.Length; i++)
+        {
+            Node box = LetterBoxTemplate.Node.Copy(LetterBoxesLayout.Node);
+            letterTexts[i] = box.Child(0).GetBelow<UiText>(inactive: true)!;
+            letterTexts[i].Color = Missing;
+            letterTexts[i].Text = missionLetters[i].ToString();
+            box.Active = true;
+        }
+        MissionLettersHolder.Node.Active = true;
+    }
+
+    /// <summary>Takes the word with a blank for each letter that is still missing.</summary>
+    public void UpdateCollectedLetters(string collected)
+    {
+        if (collected.Length != missionLetters.Length || collected.Length != letterTexts.Length) return;
+        for (int i = 0; i < collected.Length; i++)
+            if (collected[i] == missionLetters[i]) letterTexts[i].Color = Color.White;
+    }
+
+    /// <summary>A star has been reached: the last one lands with a movement.</summary>
+    public void InitStar()
+    {
+        int reached = MissionsAsset.Find(RunValues.CurrentMissionIndex)?.completion ?? 0;
+        if (reached > 1 && reached <= EmptyStars.Length) ShowStars(reached);
+        if (reached < 1 || reached > StarAnimations.Length) return;
+        KeldaSdk.Instance.DoEventMultiple("MissionProgress", "level_num", DataHandler.instance!.SelectedMissionIndex,
+            "completeprogress", reached);
+        StarAnimations[reached - 1].Play();
+    }
+
+    public void MissionComplete()
+    {
+        if (EmptyStars.Length >= 3) ShowStars(3);
+        if (StarAnimations.Length >= 3 && !StarAnimations[2].IsPlaying) StarAnimations[2].Play();
+    }
+
+    private void ShowStars(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            EmptyStars[i].Node.Active = false;
+            FullStars[i].Node.Active = true;
+        }
+    }
+}

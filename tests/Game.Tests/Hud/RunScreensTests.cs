@@ -1,0 +1,128 @@
+namespace Game.Tests.Hud;
+
+/// <summary>A run from its display to its result, by what a player touches.</summary>
+public sealed class RunScreensTests : IDisposable
+{
+    private readonly TestHost host = Program.StartInMenu();
+
+    private static GUIPanels Panels => GUIPanels.instance!;
+    private static LevelController Level => LevelController.instance!;
+    private static Node In(GUIPanelBase panel, string path) =>
+        path.Split('/').Aggregate(panel.Node, static (node, name) => node.Child(name)!);
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_dead_runner_goes_on_for_coins_that_cost_more_each_time_and_then_runs_anew()
+    {
+        int coins = DataHandler.instance!.CurrentCoinAmount;
+        StartRun();
+        Die();
+        UiCanvas_ContinueRun question = Open<UiCanvas_ContinueRun>();
+        host.Tap(In(question, "Content/Plate/Ways/Coins"));
+        host.Run(1);
+        Assert.Equal((coins - 300, PlayerState.Dead), (DataHandler.instance.CurrentCoinAmount, Level.MainCharacterController.State));
+        host.Run(2.5f);
+        Assert.Equal(PlayerState.Alive, Level.MainCharacterController.State);
+        Assert.True(UIController.instance!.PauseButton.Node.Active);
+
+        Die();
+        question = Open<UiCanvas_ContinueRun>();
+        Assert.Equal("800", question.ContinueWithCoinsButtonText.Text);
+        GameStateFlags.SetRunStatistic(StatId.CoinsCollected, 50);
+        // Nobody answers.
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GameOver), 20);
+        host.Run(3);
+        UiCanvas_GameOver result = Open<UiCanvas_GameOver>();
+        Assert.Equal("+50", result.FreeRunRect_CoinsGainedText.Text);
+        Assert.Equal([result], Panels.activePanels);
+
+        host.Tap(In(result, "Content/Panel/Free/Again"));
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GamePlay), 20);
+        host.Until(() => Level.InitializeDone, 30);
+        Assert.Equal((0, 0, PlayerState.Alive, 1f), (GameStateFlags.GetRunStatistic(StatId.KeepRunningUsed),
+            GameStateFlags.GetRunStatistic(StatId.CoinsCollected), Level.MainCharacterController.State, Time.Scale));
+    }
+
+    [Fact]
+    public void Doubled_coins_are_paid_once_and_lead_home()
+    {
+        StartRun();
+        // He collects nothing more.
+        Die();
+        GameStateFlags.SetRunStatistic(StatId.CoinsCollected, 50);
+        Main.instance!.RuntimeStatisticsValues.CurrentRunBonus = new ActiveRunBonus(RunBonusType.Coins, 1.2f);
+        int coins = DataHandler.instance!.CurrentCoinAmount;
+        UiCanvas_GameOver result = (UiCanvas_GameOver)Panels.ShowGUIPanel(PanelId.UiCanvas_GameOver, null)!;
+        Assert.Equal(coins + 10, DataHandler.instance.CurrentCoinAmount);
+        host.Run(1.5f);
+        result.DoubleCoinsWithAd_Clicked();
+        result.DoubleCoinsWithAd_Clicked();
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home), 20);
+        Assert.Equal(coins + 10 + 60, DataHandler.instance.CurrentCoinAmount);
+    }
+
+    [Fact]
+    public void A_pause_holds_the_run_until_its_countdown_has_ended()
+    {
+        StartRun();
+        host.Press(Key.Escape);
+        UiCanvas_PauseMenu pause = Open<UiCanvas_PauseMenu>();
+        host.Run(0.5f);
+        Time.Scale = 1;
+        host.Frame();
+        Assert.Equal(0, Time.Scale);
+        host.Tap(In(pause, "Content/Plate/Resume"));
+        host.Run(2);
+        Assert.Equal(0, Time.Scale);
+        // He looks away, and says anew when it goes on.
+        pause.ResetPanel();
+        host.Run(2);
+        Assert.Equal(0, Time.Scale);
+        host.Press(Key.Escape);
+        host.Run(3.5f);
+        Assert.Equal((1f, true), (Time.Scale, UIController.instance!.PauseButton.Node.Active));
+
+        host.Press(Key.Escape);
+        pause = Open<UiCanvas_PauseMenu>();
+        host.Run(0.5f);
+        host.Tap(In(pause, "Content/Plate/GiveUp"));
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home), 20);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
+    public void Swipes_reach_the_runner_through_the_display()
+    {
+        StartRun();
+        host.Run(1);
+        for (float y = 0.05f; y < 1; y += 0.1f)
+            for (float x = 0.05f; x < 1; x += 0.1f)
+            {
+                Tools.GraphicsRaycast(null, new Vector3(x * Screen.Width, y * Screen.Height, 0));
+                Assert.DoesNotContain(Tools.GraphicsRaycast_list, hit => hit.Node!.GetAbove<UiCanvas_GamePlay>() != null);
+            }
+    }
+
+    private void StartRun()
+    {
+        MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home));
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "0");
+        host.Until(() => LevelController.instance.Live()?.InitializeState >= 10000, 30);
+        Assert.True(Panels.isPanelActive(PanelId.UiCanvas_GamePlay));
+    }
+
+    private static void Die()
+    {
+        Level.energyController.ProcessFallingOffTrackEnergyLoss();
+        Assert.True(Level.MainCharacterController.ActiveController.CheckCollisionEnergyDeath());
+    }
+
+    private T Open<T>() where T : GUIPanelBase
+    {
+        host.Until(() => Panels.GetInstance<T>() != null);
+        host.Run(0.4f);
+        return Panels.GetInstance<T>()!;
+    }
+}

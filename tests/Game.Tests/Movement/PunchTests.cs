@@ -1,0 +1,51 @@
+namespace Game.Tests.Movement;
+
+public sealed class PunchTests : IDisposable
+{
+    private readonly Track track = new();
+
+    public void Dispose() => track.Dispose();
+
+    [Theory]
+    [InlineData(LaneObjectDestroyType.FlyOff, LaneObjectType.Obstacle_H2, 1, true)]
+    [InlineData(LaneObjectDestroyType.FlyOff, LaneObjectType.Obstacle_H2, -1, false)]
+    [InlineData(LaneObjectDestroyType.Disappear, LaneObjectType.Obstacle_H2, 1, false)]
+    [InlineData(LaneObjectDestroyType.Default, LaneObjectType.Obstacle_Trigger, 1, false)]
+    public void Only_what_gives_way_is_punched_and_only_with_power(LaneObjectDestroyType gives, LaneObjectType type, int power, bool punched)
+    {
+        LaneObject target = track.Put(Lane.Middle, 5);
+        (target.destroyType, target.ObjectType) = (gives, type);
+        EnergyController energies = LevelController.instance!.energyController;
+        energies.paused = false;
+        energies.SetEnergyValue(EnergyType.Power, power);
+        Assert.Equal(punched, track.Runner.PerformPunch(target));
+        SuperPowersSkill.SuperPowersActive = true;
+        Assert.Equal(power < 0 || punched, track.Runner.PerformPunch(target));
+    }
+
+    [Fact]
+    public void The_shock_wave_clears_the_lane_as_far_as_it_reaches()
+    {
+        LevelController level = LevelController.instance!;
+        level.EffectPools = new ObjectPool?[(int)EffectId.MAX];
+        level.CreateEffectPool(EffectId.Effect_ObstacleDestroy_Shockwave, 1, level.Node, 1);
+        track.Hands.Until(() =>
+        {
+            level.MyJobQueue.Run(1);
+            return level.MyJobQueue.IsEmpty;
+        });
+        DataHandler.instance!.SelectedCharacter = track.Character.currentCharacter = CharacterType.Glimber;
+        track.Runner.ControlState = ControlFlags.NoControl;
+        float z = track.Position.Z;
+        LaneObject near = track.Put(Lane.Middle, z + 3), far = track.Put(Lane.Middle, z + 18), beside = track.Put(Lane.Left, z + 3),
+            beyond = track.Put(Lane.Middle, z + 60), firm = track.Put(Lane.Middle, z + 10);
+        firm.destroyType = LaneObjectDestroyType.Indestructible;
+
+        Assert.True(track.Runner.PerformPunch(near));
+        track.Frame();
+        Assert.Equal((true, false, false), (near.flyOffRoutineHandle.IsRunning, far.flyOffRoutineHandle.IsRunning, far.MyCollider!.IsRunning));
+        track.Hands.Until(() => far.flyOffRoutineHandle.IsRunning, 3);
+        track.Run(1);
+        Assert.All([beside, beyond, firm], static obstacle => Assert.True(!obstacle.flyOffRoutineHandle.IsRunning && obstacle.MyCollider!.IsRunning));
+    }
+}
