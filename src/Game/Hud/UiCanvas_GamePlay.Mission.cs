@@ -92,7 +92,9 @@ public sealed partial class UiCanvas_GamePlay
 
     public void UpdateTargetText(int collected, int target)
     {
-        if (MissionCollectTargetText.Node.ActiveInTree) WriteProgress(MissionCollectTargetText, collected, target);
+        if (!MissionCollectTargetText.Node.ActiveInTree) return;
+        WriteProgress(MissionCollectTargetText, collected, target);
+        if (MyMissionType == MissionType.Grind && target > 0) SetFill(MissionCollectBarImage, (float)collected / target);
     }
 
     public void UpdateStuntPointsText(int done, int target) => WriteProgress(MissionStuntPointsTargetText, done, target);
@@ -113,6 +115,8 @@ public sealed partial class UiCanvas_GamePlay
 
     private void FillRunBar(float width)
     {
+        // The last step can lead beyond the target.
+        width = MathF.Min(width, RunBarWidth);
         RunBar.Size = MaskBar.Size = new Vector2(width, RunBarHeight);
         float arrow = Arrow.AnchoredPosition.X + Time.Delta * RunBarWidth / ArrowTime;
         Arrow.AnchoredPosition = new Vector2(arrow > width ? 0 : arrow, 0);

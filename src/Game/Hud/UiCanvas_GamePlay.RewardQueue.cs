@@ -117,7 +117,8 @@ public sealed partial class UiCanvas_GamePlay
         else if (item is StarsQueueItem) GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_MissionTargetReched, false, false);
         if (score == null) return;
         Routines.Shared.Run(FadeOut(score, TimesOf(item).fadeDurationOutSeconds), Segment.Late);
-        if (item is StuntQueueItem) UIController.instance.Live()?.UpdateStuntPointsText();
+        // It counts up, and then the coins come back.
+        UIController.instance.Live()?.UpdateStuntPointsText();
     }
 
     private static IEnumerator<Wait> FadeOut(Node node, float seconds)

@@ -11,7 +11,7 @@ public sealed partial class UiCanvas_GamePlay
     /// <summary>Keeps the place of digits that are still to come.</summary>
     private const string Invisible = "<color=#FFFFFF00>", Visible = "</color>";
 
-    /// <summary>Each score is shown on a copy of it. Its third child begins with the score.</summary>
+    /// <summary>Each score is shown on a copy of it.</summary>
     public UiRect stuntView = null!;
     public UiRect stuntTextHolder = null!;
     public UiText stuntScoreText = null!;
@@ -159,7 +159,8 @@ public sealed partial class UiCanvas_GamePlay
         return copy;
     }
 
-    private static UiText ScoreOf(Node copy) => copy.Child(2).Child(0).Get<UiText>()!;
+    private UiText ScoreOf(Node copy) =>
+        copy.Child(stuntTextHolder.Node.SiblingIndex).Child(stuntScoreText.Node.SiblingIndex).Get<UiText>()!;
 
     /// <summary>Counts up to the score. The digits stand from the start where they will end.</summary>
     private IEnumerable<Wait> CountScore(StuntQueueItem item, UiText text)

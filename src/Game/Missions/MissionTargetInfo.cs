@@ -1,8 +1,14 @@
 namespace Game;
 
 /// <summary>Shows the next target of the mission. Each type of mission has a template with the parts that it needs.</summary>
-public sealed partial class MissionTargetInfo : Component
+public sealed class MissionTargetInfo : Component
 {
+    private const string TemplatePath = "Prefabs/Menu/Templates/MissionTargetInfos/MissionType_";
+    private const int PlateHeight = 82, LeastPlateWidth = 300, LetterWidth = 55, PlateEdges = 80;
+
+    private static readonly Color completeColor = Color.Parse("#FBE83C");
+    private static readonly int fillAmountId = Shader.Id("_fillAmount");
+
     public UiText HeaderText = null!;
     public UiText? TargetText;
     public UiText? TargetProgressText;
@@ -16,5 +22,69 @@ public sealed partial class MissionTargetInfo : Component
     public Sprite? SilverLetterBox;
     public Sprite? GoldLetterBox;
 
-    public void SetTarget(bool nextTarget, bool missionComplete) => NotYet.Say();
+    public static BundleLoadRequest LoadTemplate(MissionType type) =>
+        ResLoadBase.LoadBundleAssetAsync(TemplatePath + type, ".prefab", 0, 1);
+
+    public void SetTarget(bool nextTarget, bool missionComplete)
+    {
+        if (missionComplete)
+        {
+            HeaderText.Text = "MISSION COMPLETE";
+            HeaderText.Color = completeColor;
+            if (TargetText != null) TargetText.Text = "";
+            return;
+        }
+        if (nextTarget) HeaderText.Text = "Next target";
+        RunStatistics run = Main.instance!.RuntimeStatisticsValues;
+        if (run.CurrentMissionType == MissionType.None || MissionsAsset.Find(run.CurrentMissionIndex) is not { } mission) return;
+        string target = ByteOrderUtil.IntToText(mission.GetDisplayTarget());
+        switch (run.CurrentMissionType)
+        {
+            case MissionType.Run:
+                Show(TargetText!, target + "M");
+                break;
+            case MissionType.Refill_Timed:
+                TargetText!.Text = target + "s";
+                break;
+            case MissionType.Collect:
+                Show(TargetText!, "x  " + target);
+                TargetImage!.Node.Active = true;
+                break;
+            case MissionType.Get_StuntPoints:
+                Show(TargetText!, "x " + target);
+                TargetImage!.Node.Active = true;
+                break;
+            case MissionType.Collect_Letters:
+                ShowLetters(mission);
+                break;
+            case MissionType.Grind:
+                TargetText!.Text = "x" + target;
+                TargetProgressText!.Text = ByteOrderUtil.IntToText(mission.currentProgress) + "/" + target;
+                Material own = ResLoadBase.InstantiateMaterial(TargetFillImage!.Material!);
+                own.Set(fillAmountId, (float)mission.currentProgress / mission.GetDisplayTarget());
+                TargetFillImage.Material = own;
+                break;
+        }
+    }
+
+    private static void Show(UiText label, string text)
+    {
+        label.Text = text;
+        label.Node.Active = true;
+    }
+
+    private void ShowLetters(Mission mission)
+    {
+        if (mission.completion > 0) LetterBoxTemplateBG!.Sprite = mission.completion == 1 ? SilverLetterBox : GoldLetterBox;
+        string word = mission.GetCurrentTargetString();
+        Tools.destroyChildren(LetterBoxLayout!.Node);
+        foreach (char letter in word)
+        {
+            Node box = LetterBoxTemplate!.Node.Copy(LetterBoxLayout.Node);
+            box.Child(0).Get<UiText>()!.Text = letter.ToString();
+            box.Active = true;
+        }
+        DiBan!.Size = new Vector2(word.Length < 5 ? LeastPlateWidth : LetterWidth * word.Length + PlateEdges, PlateHeight);
+        LetterBoxLayout.Node.Active = true;
+    }
 }

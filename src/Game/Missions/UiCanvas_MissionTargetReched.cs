@@ -1,8 +1,81 @@
 namespace Game;
 
-public sealed partial class UiCanvas_MissionTargetReched : GUIPanel
+/// <summary>A target of the mission has been reached: shows its star and what comes next, or that the mission is won.</summary>
+public sealed class UiCanvas_MissionTargetReched : GUIPanel
 {
+    private const int StarCount = 3;
+
+    public float VisibleDuration;
+    public UiRect MissionInfoHolder = null!;
+    // One for each target.
+    public ClipPlayer[] StarAnimations = [];
+    public UiRect[] EmptyStars = [];
+    public UiRect[] FullStars = [];
+    public UiText YouWinText = null!;
+    public Node LevelUpText = null!;
+    public Node StarsHolder = null!;
+    public Node Bg = null!;
+    public Node BgImageAndFitter = null!;
+
+    private bool keepOpen;
+    private float visibleTime;
+
+    private static UiCanvas_GamePlay? Display => GUIPanels.instance!.GetInstance<UiCanvas_GamePlay>();
+
     public static object?[] GetArgs(bool keepOpen, bool missionComplete) => [keepOpen, missionComplete];
 
-    public void MissionCompleted() => NotYet.Say();
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
+    {
+        keepOpen = args is [true, ..];
+        int stars = MissionsAsset.Find(Main.instance!.RuntimeStatisticsValues.CurrentMissionIndex)?.completionCount ?? 0;
+        if (stars > 1 && stars <= EmptyStars.Length) FillStars(stars);
+        if (stars >= 1 && stars <= StarAnimations.Length) StarAnimations[stars - 1].Play();
+        Display.Live()?.InitStar();
+        if (stars < 1) return;
+
+        bool won = stars >= StarCount;
+        StarsHolder.Active = Bg.Active = BgImageAndFitter.Get<Image>()!.Enabled = won;
+        LevelUpText.Active = !won;
+        AudioSystem.instance!.playEffectClip(stars switch { 1 => SoundEffectId.One, 2 => SoundEffectId.Two, _ => SoundEffectId.Three }, true);
+        if (won) YouWinText.Node.Active = true;
+        else if (linkedLoads is [_, var load, ..] && load.AssetTransform.Live() is Node template)
+            ShowNextTarget(template, missionComplete: args is [_, true, ..]);
+    }
+
+    /// <summary>The last target was reached while the one before is still on show.</summary>
+    public void MissionCompleted()
+    {
+        if (EmptyStars.Length >= StarCount) FillStars(StarCount);
+        if (StarAnimations.Length >= StarCount && !StarAnimations[StarCount - 1].IsPlaying) StarAnimations[StarCount - 1].Play();
+        Display.Live()?.MissionComplete();
+        LevelUpText.Active = false;
+        YouWinText.Node.Active = true;
+        visibleTime = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        if (keepOpen || isClosing) return;
+        visibleTime += Time.Delta;
+        if (visibleTime >= VisibleDuration) GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_MissionTargetReched, false, false);
+    }
+
+    private void FillStars(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            EmptyStars[i].Node.Active = false;
+            FullStars[i].Node.Active = true;
+        }
+    }
+
+    private void ShowNextTarget(Node template, bool missionComplete)
+    {
+        Node copy = template.Copy(MissionInfoHolder.Node);
+        MissionTargetInfo info = copy.Get<MissionTargetInfo>()!;
+        info.SetTarget(true, missionComplete);
+        copy.Active = true;
+        info.HeaderText.Node.Active = false;
+        copy.Child("DiBan")!.Get<UiRect>()!.AnchoredPosition = new Vector2(0, 210);
+    }
 }

@@ -24,6 +24,4 @@ public abstract partial class NetworkPacketHandler
     public abstract string clientConfigTypeToString(ClientConfigType type);
     public abstract void ApplyAllClientConfigs();
     protected abstract void _applyClientConfig(ClientConfigRow config);
-    /// <summary>Applies what has not been applied since it came.</summary>
-    protected void applyClientConfig(ClientConfigRow config) => NotYet.Say();
 }

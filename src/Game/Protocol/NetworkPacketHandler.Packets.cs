@@ -34,7 +34,11 @@ public abstract partial class NetworkPacketHandler
             PacketId.InfoValue => new InfoValuePacket(),
             PacketId.SomeLogin => new SomeLoginPacket(),
             PacketId.Large => new LargePacket(),
+            PacketId.SaveData => new SaveDataPacket(),
+            PacketId.GetBossDifficultyReply => new BossDifficultyReplyPacket(),
+            PacketId.ClientConfigs => new ClientConfigsPacket(),
             PacketId.ClaimPromoCode => new ClaimPromoCodePacket(),
+            PacketId.SaveDataOther => new SaveDataOtherPacket(),
             PacketId.GetHighscores => new GetHighscoresPacket(),
             PacketId.ResolveSomeId => new ResolveSomeIdPacket(),
             PacketId.GDPRRequest => new GdprRequestPacket(),
@@ -61,6 +65,22 @@ public abstract partial class NetworkPacketHandler
         if (refusals >= MostRefusalsInLog) return;
         Interlocked.Increment(ref refusals);
         Log.Warn(string.Create(CultureInfo.InvariantCulture, $"A packet from the server was refused: id {id}, {length} bytes."));
+    }
+
+    /// <summary>Without a flush the packet leaves with the next one. False when it has not gone out.</summary>
+    internal bool send(NetworkPacket packet, bool flush = true)
+    {
+        int before = sendBuffer.count;
+        try { packet.writePacket(byteDataWrite); }
+        catch (OverflowException)
+        {
+            // Half a packet would make all that follow unreadable.
+            sendBuffer.cutTo(before);
+            Log.Warn("A packet is too long to be sent: " + packetIdToName(packet.m_id));
+            return false;
+        }
+        packetSent(packet.m_id, packet.m_len);
+        return !flush || flushData();
     }
 
     /// <summary>Sends what has been written. What the transport does not take is lost.</summary>
@@ -128,6 +148,7 @@ public abstract partial class NetworkPacketHandler
             case SomeLoginPacket login: generalEvents.handlePacket_SomeLogin(login); break;
             case ResolveSomeIdPacket resolved: generalEvents.handlePacket_ResolveSomeId(resolved); break;
             case GdprRequestPacket request: generalEvents.handlePacket_GDPRRequest(request); break;
+            case ClientConfigsPacket configs when userId >= VALID_USERID && saveReceived: handlePacket_ClientConfigs(configs); break;
             case ClaimPromoCodePacket: PromoCodeAnswered(); break;
         }
     }

@@ -17,10 +17,7 @@ public abstract partial class NetworkPacketHandler
         if (ticks == 0) ticks = Tools.getTicks();
         if (atLeastOneSecond) ticks = Math.Max(ticks, NetworkClient.PacketPingValidTicksMin);
         if (finished is not null) pendingPings.Add(new PendingPing(ticks, finished));
-        PingPacket ping = new() { ticks = ticks };
-        ping.writePacket(byteDataWrite);
-        packetSent(ping.m_id, ping.m_len);
-        flushData();
+        send(new PingPacket { ticks = ticks });
         return true;
     }
 

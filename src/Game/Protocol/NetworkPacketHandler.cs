@@ -19,6 +19,8 @@ public abstract partial class NetworkPacketHandler : Component
     public string userPassword { get; set; } = "";
     public long facebookId { get; set; }
     public long googleId { get; set; }
+    /// <summary>Where the player is, as far as the server can tell by his address.</summary>
+    public string isoCountryCode { get; set; } = "";
     /// <summary>Of this connection, from the server.</summary>
     public long sessionToken { get; set; }
     /// <summary>The version of the protocol that the server speaks.</summary>

@@ -6,23 +6,47 @@ public sealed partial class PacketHandler : NetworkPacketHandler
     public const short NETWORK_VERSION = 25;
     public const int ProjectUniqueId = 1669593195;
 
+    // For connectingToServerProgress; once set, they stay.
+    private bool startupDebug_handshakeStarted, startupDebug_firstPacketReceived;
+
     public new static PacketHandler? instance { get; private set; }
 
     public override short networkVersion => NETWORK_VERSION;
     public override long getProjectUniqueId() => ProjectUniqueId;
-    public override long getMainAccountId() => MainBase.account.accountId;
-    public override string getMainAccountPass() => MainBase.account.password;
     public override string clientConfigTypeToString(ClientConfigType type) => type.ToString();
 
+    /// <summary>What the server's saves and configurations do to this game.</summary>
+    internal SaveDataPacketBuilder events { get; } = new();
+
     /// <summary>The step reached on the way to a full login, from 1 to 10.</summary>
-    public int connectingToServerProgress => NotYet.Answer(0);
-    /// <summary>Without a flush it leaves with the next packet.</summary>
-    public bool sendPacket_SaveData(SaveDataTamoPacket packet, bool flush) => NotYet.Answer(false);
+    public int connectingToServerProgress =>
+        clientConfigsReceived ? 10 : clientConfigsRequested ? 9 : saveReceived ? 8
+        : startupDebug_firstPacketReceived ? 7 : startupDebug_handshakeStarted ? 5 : ConnectingProgress;
+
+    private int ConnectingProgress
+    {
+        get
+        {
+            GatewaySelector gateways = gatewayList;
+            bool isAsking = gateways.loadBalancer is not null;
+            if ((gateways.loadBalancerDone || !isAsking) && NetworkClient.instance!.checkingNetworkStatus) return 4;
+            if (isAsking && gateways is { dnsLookup: null, dnsLookupLastAttempt: >= 1 }) return 3;
+            return gateways.ticksLastDnsLookupOk != 0 ? 2 : 1;
+        }
+    }
+
+    private static GameState State => Main.instance!.RuntimeStatisticsValues.GameState;
+
+    public ResolvedAccount? getFriend(long accountId, SomeNetwork network) =>
+        network == SomeNetwork.Facebook && dictDatabaseIdToFacebookId.TryGetValue(accountId, out string? id)
+            ? dictSomeIdToFacebookFriend.GetValueOrDefault(id) : null;
 
     protected override void OnCreate()
     {
         instance = this;
         initHandler();
+        packetInfos[(int)PacketId.Version].handlerAfter = _ => startupDebug_firstPacketReceived = true;
+        packetInfos[(int)PacketId.SaveDataTamo].handlerBefore = handlePacketBefore_saveData;
     }
 
     protected override void OnStart()
@@ -31,14 +55,14 @@ public sealed partial class PacketHandler : NetworkPacketHandler
         else MainBase.quit("pull general assets");
     }
 
-    protected override void OnFrame() => updateHandler();
+    protected override void OnFrame()
+    {
+        updateHandler();
+        WaitForMaintenance();
+        if (clientConfigsReceived && !clientConfigsApplied) ApplyNewConfigs();
+        else if (updateIsAnnounced && State == GameState.MainMenu) AnnounceUpdate();
+        if (events.unhandledSaveData is not null) TakeOverSave();
+    }
 
     public override void reset() => resetState();
-    protected override void onNetworkMessages(List<QueuedMessage> messages) => NotYet.Say();
-    public override void registerOk(LoginClientPacket packet) => NotYet.Say();
-    public override void loginOk(LoginClientPacket packet) => NotYet.Say();
-    public override void loginFailed_wrongPass(LoginClientPacket packet) => NotYet.Say();
-    public override void serverInMaintenanceMode(LoginClientPacket packet) => NotYet.Say();
-    public override void ApplyAllClientConfigs() => NotYet.Say();
-    protected override void _applyClientConfig(ClientConfigRow config) => NotYet.Say();
 }

@@ -17,11 +17,8 @@ public sealed partial class DataHandler : DataHandlerBase
     protected override UserValueStore CreateUserValueStore() => userData;
 
     protected override void SendSaveToServer(int version, byte[] data, int timestamp) =>
-        PacketHandler.instance.Live()?.sendPacket_SaveData(new SaveDataTamoPacket
-        {
-            version = version, timestamp = timestamp, generationCount = userData.generationCount, saveData = data,
-            hash = UpdateSaveDataJob.computeSaveHash(data, version),
-        }, flush: true);
+        PacketHandler.instance.Live()?.sendPacket_SaveData(
+            SaveDataPacketBuilder.Pack(version, data, timestamp, userData.generationCount), flush: true);
 
     protected override void OnCreate()
     {

@@ -4,7 +4,7 @@ public partial class UserValueStore
 {
     private const int PayloadVersion = 1;
 
-    private bool saveFailed;
+    private bool mustBeSaved;
 
     /// <summary>Grows with each change; of two saves the higher one is newer.</summary>
     public int generationCount { get; set; }
@@ -13,14 +13,17 @@ public partial class UserValueStore
     public int generationCountLoaded { get; set; }
 
     /// <summary>Something has changed since the last save, or that one never reached the disk.</summary>
-    public bool HasUnsavedChanges => saveFailed || generationCount != generationCountLoaded;
+    public bool HasUnsavedChanges => mustBeSaved || generationCount != generationCountLoaded;
+
+    /// <summary>What it holds came from elsewhere and is not on this disk yet.</summary>
+    public void SaveAnyway() => mustBeSaved = true;
 
     /// <summary>The values as the save holds them, which then count as saved.</summary>
     public virtual byte[] serialize(out int version)
     {
         version = PayloadVersion;
         generationCountLoaded = generationCount;
-        saveFailed = false;
+        mustBeSaved = false;
         return toBytes();
     }
 
@@ -45,8 +48,8 @@ public partial class UserValueStore
     public void CheckSaved(DatabaseJob job)
     {
         // While the game runs, only the cleaning of the database closes it, and then nothing is to be saved.
-        if (saveFailed || !job.databaseFailed || job.done == DatabaseJobResult.DatabaseNotOpen) return;
-        saveFailed = true;
+        if (mustBeSaved || !job.databaseFailed || job.done == DatabaseJobResult.DatabaseNotOpen) return;
+        mustBeSaved = true;
         Log.Error("The save could not be written: " + job.failure);
     }
 
@@ -60,7 +63,7 @@ public partial class UserValueStore
         }
         if (generationCount <= generationCountLoaded) return true;
         this.generationCount = generationCountLoaded = generationCount;
-        saveFailed = false;
+        mustBeSaved = false;
         bool readable = fromBytes(data, timestamp);
         if (!readable) Log.Error("The save makes no sense and is left out.");
         ProgressScreens.ShowAll();

@@ -44,6 +44,9 @@ public sealed class ByteBuffer
         arr = initialArr;
     }
 
+    /// <summary>Drops what was appended behind that many bytes.</summary>
+    public void cutTo(int length) => count = Math.Min(count, length);
+
     /// <summary>Takes over what the caller has written into <see cref="arr"/> behind the bytes in use.</summary>
     public void advance(int n)
     {

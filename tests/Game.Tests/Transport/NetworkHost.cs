@@ -3,7 +3,7 @@ using System.Net;
 
 namespace Game.Tests;
 
-/// <summary>The game's side of the network, without menu and save, on its way to a peer on this machine.</summary>
+/// <summary>The game's side of the network, on its way to a peer on this machine. It has menu and save only with a player.</summary>
 internal sealed class NetworkHost : IDisposable
 {
     private static readonly TimeSpan Limit = TimeSpan.FromSeconds(30);
@@ -12,16 +12,21 @@ internal sealed class NetworkHost : IDisposable
     // Other threads write too.
     private readonly TextWriter log;
 
-    public NetworkHost(ScriptedPeer? peer = null)
+    public NetworkHost(ScriptedPeer? peer = null, PlayerHost? player = null)
     {
         log = TextWriter.Synchronized(text);
-        Host = new TestHost(new HostOptions { Content = new MemorySource(), Types = [typeof(GameInfo).Assembly], Log = log });
+        Host = player?.Host
+            ?? new TestHost(new HostOptions { Content = new MemorySource(), Types = [typeof(GameInfo).Assembly], Log = log });
         DnsLookupCache.Resolver = _ => [IPAddress.Loopback];
         NetworkClient.pinnedRootCertificate = PeerAuthority.Root;
         NetworkClient.pinnedIntermediateCertificate = PeerAuthority.Intermediate;
-        new Node("Settings").Add<Settings>().featuresAsset = Features;
-        Main main = new Node("Main").Add<Main>();
-        main.skillExecuter = main.skillExecuterNoKill = main.Node.Add<SkillExecuter>();
+        if (player is null)
+        {
+            new Node("Settings").Add<Settings>();
+            Main main = new Node("Main").Add<Main>();
+            main.skillExecuter = main.skillExecuterNoKill = main.Node.Add<SkillExecuter>();
+        }
+        Settings.instance!.featuresAsset = Features;
         Client = new Node("Network").Add<NetworkClient>();
         Handler = new Node("PacketHandler").Add<PacketHandler>();
         Client.packetHandler = Handler;
@@ -58,7 +63,8 @@ internal sealed class NetworkHost : IDisposable
         Client.setNewServer("127.0.0.1", peer.Port, "", 0);
         Client.startCheckingNetwork();
         Until(() => Handler.encrypted);
-        // Requests go out once a login is over.
+        // As if the login were over.
+        Handler.customTimeoutList.clearTimeouts();
         Handler.saveReceived = true;
     }
 

@@ -53,6 +53,12 @@ internal sealed partial class ScriptedPeer : IDisposable
         lock (received) return [.. received.Where(frame => IdOf(frame) == id).Select(Read<T>)];
     }
 
+    /// <summary>The last packet with this id, byte for byte.</summary>
+    public byte[]? LastFrame(PacketId id)
+    {
+        lock (received) return received.FindLast(frame => IdOf(frame) == (short)id);
+    }
+
     /// <summary>To all clients, in one piece.</summary>
     public void Send(params NetworkPacket[] packets) => Send(Bytes(packets));
 

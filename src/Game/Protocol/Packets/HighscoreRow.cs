@@ -2,6 +2,9 @@ namespace Game;
 
 public struct HighscoreRow
 {
+    /// <summary>In a message.</summary>
+    public const int Size = 21;
+
     public long userId;
     public int score;
     public int rank;

@@ -10,15 +10,12 @@ public sealed class LargePacket() : NetworkPacket(PacketId.Large)
     protected override void writeFields(PacketSerializer serializer)
     {
         serializer.writeInt32(dataRemaining);
-        serializer.writeInt32(_data.Length);
-        serializer.writeBytes(_data);
+        writeLongBlock(serializer, _data);
     }
 
     protected override void readFields(PacketSerializer received)
     {
-        dataRemaining = received.readInt32();
-        int dataLen = received.readInt32();
-        if (dataLen < 0 || dataRemaining < 0) m_valid = false;
-        else _data = received.readBytes(dataLen);
+        dataRemaining = Checked(received.readInt32());
+        _data = readLongBlock(received);
     }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A step of registering or logging in. Its other fields mean what the action says.</summary>
-public sealed partial class LoginClientPacket() : NetworkPacket(PacketId.LoginClient)
+public sealed class LoginClientPacket() : NetworkPacket(PacketId.LoginClient)
 {
     public LoginAction action { get; set; }
     /// <summary>The puzzle, its solution, the session's token or a <see cref="RequestStatus"/>.</summary>
@@ -11,4 +11,24 @@ public sealed partial class LoginClientPacket() : NetworkPacket(PacketId.LoginCl
     public long facebookId { get; set; }
     /// <summary>A password, a puzzle or a nick.</summary>
     public string pass { get; set; } = "";
+
+    protected override void writeFields(PacketSerializer serializer)
+    {
+        serializer.writeByte((int)action);
+        serializer.writeInt64(puzzleId);
+        serializer.writeInt64(userId);
+        serializer.writeInt64(googleId);
+        serializer.writeInt64(facebookId);
+        writeText(serializer, pass);
+    }
+
+    protected override void readFields(PacketSerializer received)
+    {
+        action = (LoginAction)received.readByte();
+        puzzleId = received.readInt64();
+        userId = received.readInt64();
+        googleId = received.readInt64();
+        facebookId = received.readInt64();
+        pass = readText(received);
+    }
 }

@@ -4,11 +4,10 @@ namespace Game;
 /// A message of the game's protocol: its whole length (int32), its id (int16), then the fields of its class. A class writes
 /// and reads its fields in the same order. A message whose fields do not fill it exactly is dropped.
 /// </summary>
-public abstract partial class NetworkPacket
+public abstract class NetworkPacket
 {
     /// <summary>The header, and so the smallest message.</summary>
     public const short minLen = 6;
-    public const int LongestText = short.MaxValue / 2;
 
     protected NetworkPacket(PacketId id) => m_id = (short)id;
 
@@ -19,7 +18,10 @@ public abstract partial class NetworkPacket
     /// <summary>The message was received, and nothing in it was impossible.</summary>
     public bool m_valid { get; protected set; }
 
-    /// <summary>Appends the whole message; several may follow each other in one buffer.</summary>
+    /// <summary>
+    /// Appends the whole message; several may follow each other in one buffer. Throws at a text or list that is longer than the message
+    /// can tell.
+    /// </summary>
     public void writePacket(PacketSerializer serializer)
     {
         m_bd = serializer;
@@ -42,23 +44,47 @@ public abstract partial class NetworkPacket
         m_len = received.m_pos - start;
     }
 
-    protected virtual void writeFields(PacketSerializer serializer) => NotYet.Say();
+    protected abstract void writeFields(PacketSerializer serializer);
 
-    /// <summary>Clears <see cref="m_valid"/> and stops at a count or length that cannot be.</summary>
-    protected virtual void readFields(PacketSerializer received) => NotYet.Say();
+    /// <summary>Clears <see cref="m_valid"/> at a count or length that cannot be; what is read behind it does not matter.</summary>
+    protected abstract void readFields(PacketSerializer received);
 
-    /// <summary>A text behind its length in bytes. Whoever sends a player's text refuses one above <see cref="LongestText"/>.</summary>
+    // Texts and blocks of bytes stand behind their length in bytes.
+
     protected static void writeText(PacketSerializer serializer, string text)
     {
         serializer.writeInt16(checked((short)(2 * text.Length)));
         serializer.writeStringBytes(text);
     }
 
-    protected string readText(PacketSerializer received)
+    protected static void writeBlock(PacketSerializer serializer, byte[] block)
     {
-        short length = received.readInt16();
-        if (length >= 0) return received.readStringBytes(length);
+        serializer.writeInt16(checked((short)block.Length));
+        serializer.writeBytes(block);
+    }
+
+    protected static void writeLongBlock(PacketSerializer serializer, byte[] block)
+    {
+        serializer.writeInt32(block.Length);
+        serializer.writeBytes(block);
+    }
+
+    protected string readText(PacketSerializer received) => received.readStringBytes(Checked(received.readInt16()));
+    protected byte[] readBlock(PacketSerializer received) => received.readBytes(Checked(received.readInt16()));
+    protected byte[] readLongBlock(PacketSerializer received) => received.readBytes(Checked(received.readInt32()));
+
+    /// <summary>An array for so many entries, if the rest of the message can hold them.</summary>
+    protected T[] makeEntries<T>(PacketSerializer received, int count, int entrySize)
+    {
+        if (count <= (received.m_length - received.m_pos) / entrySize) return new T[Checked(count)];
         m_valid = false;
-        return "";
+        return [];
+    }
+
+    protected int Checked(int length)
+    {
+        if (length >= 0) return length;
+        m_valid = false;
+        return 0;
     }
 }

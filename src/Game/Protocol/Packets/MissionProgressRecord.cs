@@ -1,0 +1,11 @@
+namespace Game;
+
+public struct MissionProgressRecord
+{
+    /// <summary>In a message.</summary>
+    public const int Size = 6;
+
+    public int progress;
+    public sbyte completed;
+    public sbyte claimed;
+}
