@@ -18,7 +18,18 @@ public sealed partial class MainMenuCamera : Component
     public static float VambrelBaseWorldPosFarZ { get; set; }
     public bool OrthoCamera { get; private set; }
 
-    public void ShowMenuCharacter(bool show) => NotYet.Say();
+    public void ShowMenuCharacter(bool show)
+    {
+        CameraController cameras = CameraController.instance!;
+        cameras.ActivateMainMenuCamera();
+        // The latest among equals is the one that is seen.
+        VirtualCamera camera = cameras.menuCameras.MainMenuCamera;
+        camera.Enabled = false;
+        camera.Enabled = true;
+        MainBase.ActiveCamera = cameras.mainCamera;
+        MenuCharacterController.LoadMenuCharacter();
+        MenuCharacterController.Node.Active = show;
+    }
 
     protected override void OnCreate()
     {

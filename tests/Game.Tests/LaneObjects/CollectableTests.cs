@@ -36,6 +36,7 @@ public sealed class CollectableTests : IDisposable
     [InlineData(LaneObjectType.Collectable_Sledgehammer, StatId.CountMissionItemCollected)]
     public void What_cannot_fly_to_a_display_is_counted_and_pooled_at_once(LaneObjectType type, StatId counter)
     {
+        level.energyController.gameplayCanvas = null;
         ObjectPool pool = MakePool(type, 1);
         Place(pool, Lane.Middle, 6);
         track.RunTo(8);

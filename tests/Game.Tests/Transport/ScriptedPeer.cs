@@ -162,7 +162,10 @@ internal sealed partial class ScriptedPeer : IDisposable
                 received.Add(frame);
                 answer = answers.GetValueOrDefault(IdOf(frame));
             }
-            if (answer is not null) Send(answer(frame));
+            if (answer is null) continue;
+            // Only for whoever has asked: the last player's connection may still be closing.
+            byte[] bytes = Bytes(answer(frame));
+            lock (clients) stream.Write(bytes);
         }
     }
 

@@ -10,7 +10,7 @@ public sealed partial class TutorialSystem
 
     public void StartStuntTutorial()
     {
-        if (!stuntTutorialHandle.IsRunning) stuntTutorialHandle = Routines.Shared.Run(StuntTutorialRoutine());
+        if (LevelController.instance != null && !stuntTutorialHandle.IsRunning) stuntTutorialHandle = Routines.Shared.Run(StuntTutorialRoutine());
     }
 
     /// <summary>Explains the first stunt while he hangs in the air, and then leads him from coin to coin.</summary>
