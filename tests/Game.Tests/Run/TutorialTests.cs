@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Tests.Run;
 
 public sealed class TutorialTests
@@ -27,7 +29,9 @@ public sealed class TutorialTests
             host.Press(wrong);
             host.Run(0.5f);
             Assert.Equal((place, lane), (Player.MyTransform.Position, Player.ActiveController.CurrentLane));
-            host.Press(key);
+            if (asked == SwipeType.Right) host.Swipe(Vector2.UnitX);
+            else if (asked == SwipeType.Down) host.Swipe(-Vector2.UnitY);
+            else host.Press(key);
             host.Run(0.2f);
             Assert.Equal((SwipeType.None, 1f), (Tutorial.waitForSwipe, Time.Scale));
         }
@@ -43,9 +47,82 @@ public sealed class TutorialTests
         Assert.False(MainBase.UserDataInstance.getFlag(SaveFlagId.FirstCollisionDone), "He has hit something.");
     }
 
-    private static void StartFirstMission(TestHost host)
+    [Fact]
+    public void The_first_hit_explains_the_gloves_and_the_run_goes_on_when_that_is_read()
     {
-        DataHandler.instance!.SelectedMissionIndex = 0;
+        using TestHost host = Program.StartInMenu();
+        MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
+        Tutorial!.Done();
+        StartFirstMission(host);
+        host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial), 20, 1 / 60f);
+        host.Run(1);
+        float place = Player.MyTransform.Position.Z;
+        host.Press(Key.Escape);
+        host.Swipe(Vector2.UnitY);
+        host.Run(5);
+        Assert.Equal((0f, place), (Time.Scale, Player.MyTransform.Position.Z));
+
+        UiCanvas_Tutorial panel = GUIPanels.instance!.GetInstance<UiCanvas_Tutorial>()!;
+        host.Tap(panel.GloveInfo.Node.Child("OK")!);
+        host.Run(1);
+        Assert.Equal(1, Time.Scale);
+        Assert.InRange(Player.MyTransform.Position.Z, place + 1, float.MaxValue);
+        Assert.Null(Tutorial);
+    }
+
+    [Fact]
+    public void The_time_runs_again_when_what_is_explained_cannot_be_shown()
+    {
+        using TestHost host = Program.StartInMenu(content: new ChangedContent("resources/Prefabs/Menu/Menu_Panels/UiCanvas_Tutorial.prefab", null));
+        StartFirstMission(host);
+        Tutorial!.ShowCollectableInfo(TutorialType.CollectHammer);
+        host.Run(0.2f);
+        host.Until(static () => !GUIPanels.instance!.isPanelActiveOrLoading(PanelId.UiCanvas_Tutorial));
+        host.Run(1);
+        Assert.Equal(1, Time.Scale);
+        host.Until(static () => Player.MyTransform.Position.Z > 80, 20, 1 / 60f);
+    }
+
+    [Fact]
+    public void Whoever_leaves_during_a_hint_finds_everything_as_before()
+    {
+        using TestHost host = Program.StartInMenu();
+        for (int run = 0; run < 2; run++)
+        {
+            StartFirstMission(host);
+            host.Until(static () => Tutorial!.waitForSwipe == SwipeType.Left, 20, 1 / 60f);
+            host.Run(1);
+            Main.instance!.loadMenu("", GameState.MainMenu);
+            host.Arrive();
+            Assert.Equal((SwipeType.None, 1f, GameState.MainMenu), (Tutorial!.waitForSwipe, Time.Scale, Program.State));
+        }
+    }
+
+    [Theory]
+    [InlineData(1, TutorialType.CollectHammer)]
+    [InlineData(3, TutorialType.CollectLetter)]
+    public void A_mission_explains_what_it_collects(int mission, TutorialType type)
+    {
+        using TestHost host = Program.StartInMenu();
+        MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
+        StartMission(host, mission);
+        host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial), 20, 1 / 60f);
+        host.Run(1);
+        UiCanvas_Tutorial panel = GUIPanels.instance!.GetInstance<UiCanvas_Tutorial>()!;
+        Assert.Equal((type, 0f), (panel.tutorialType, Time.Scale));
+        UiRect shown = type == TutorialType.CollectHammer ? panel.CollectableInfo : panel.LetterInfo;
+        Assert.True(shown.Node.ActiveInTree && panel.PanelDarken.Node.ActiveInTree);
+        if (type == TutorialType.CollectLetter) Assert.Contains(shown.Node.Child(2).Child(1).Get<UiText>()!.Text, "SUNI", StringComparison.Ordinal);
+        host.Press(Key.Escape);
+        host.Run(1);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    private static void StartFirstMission(TestHost host) => StartMission(host, 0);
+
+    private static void StartMission(TestHost host, int mission)
+    {
+        DataHandler.instance!.SelectedMissionIndex = mission;
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ((int)PlayMode.mission).ToString(CultureInfo.InvariantCulture), null);
         host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
     }

@@ -1,9 +1,120 @@
 namespace Game;
 
-/// <summary>Steers a runner, or what he runs after, around obstacles.</summary>
-public sealed partial class AutopilotController : Component
+/// <summary>
+/// Steers a runner, or what he runs after, around obstacles. Triggers in the blocks tell it what to do; besides, it looks now and
+/// then whether its lane stays free.
+/// </summary>
+public sealed class AutopilotController : Component
 {
+    /// <summary>Stronger than any swipe.</summary>
+    private const float Magnitude = 1000;
+    private const int CheckFrameInterval = 3;
+    private const float ProbeHeight = 0.66f, FrontMargin = 0.4f;
+    /// <summary>What a mission object wants to have free before it.</summary>
+    private const float MissionObjectSight = 10;
+
     public bool onlyFollowTriggers;
     public BasicRunnerController? basicRunner;
     public MissionObject? missionObject;
+
+    private readonly Hit[] hitBuffer = new Hit[10];
+    private int hitMask;
+    private SphereCollider? sweepCollider;
+
+    private static MainCharacterController Player => LevelController.instance!.MainCharacterController;
+
+    protected override void OnCreate()
+    {
+        if (basicRunner == null) basicRunner = Node.Get<BasicRunnerController>();
+        if (missionObject == null) missionObject = Node.Get<MissionObject>();
+        hitMask = LayerIds.LayerMask_Trigger | LayerIds.LayerMask_Obstacle | LayerIds.LayerMask_Collectable | LayerIds.LayerMask_Ramp;
+    }
+
+    protected override void OnStart()
+    {
+        if (sweepCollider == null) sweepCollider = Player.BasicRunner.StandCollider;
+    }
+
+    protected override void OnFrame()
+    {
+        CheckHits();
+        if (Time.FrameCount % CheckFrameInterval != 0 || Time.Scale <= 0 || onlyFollowTriggers) return;
+        if (basicRunner != null) CheckBestLaneBasicRunner();
+        if (missionObject != null) CheckBestLaneMissionObject();
+    }
+
+    /// <summary>Obeys the triggers on the way of this frame.</summary>
+    public void CheckHits()
+    {
+        if (sweepCollider == null) return;
+        Vector3 way = Player.ActiveController.Movement;
+        int count = Physics.SweepSphere(Node.Position, sweepCollider.Radius, way, way.Length(), hitMask, hitBuffer);
+        foreach (ref readonly Hit hit in hitBuffer.AsSpan(0, count))
+        {
+            if (hit.Collider == null || hit.Collider.Node.Layer != LayerIds.layer_Trigger
+                || hit.Collider.Node.Get<LevelTrigger>().Live() is not { } trigger) continue;
+            Lane closest = LevelController.GetClosestLane(Node.Position.X);
+            switch (trigger.GlobalType)
+            {
+                case GlobalType.AI_Jump_Trigger: Jump(); break;
+                case GlobalType.AI_Slide_Trigger: Slide(); break;
+                case GlobalType.AI_Left_Trigger: ChangeLane(closest == Lane.Right ? Lane.Middle : Lane.Left); break;
+                case GlobalType.AI_Right_Trigger: ChangeLane(closest == Lane.Left ? Lane.Middle : Lane.Right); break;
+            }
+        }
+    }
+
+    public void CheckBestLaneBasicRunner()
+    {
+        if (basicRunner == null || !basicRunner.Enabled || basicRunner.MovementState != MoveState.Running
+            || !basicRunner.ControlState.HasFlag(ControlFlags.MovementControl)) return;
+        float sight = 4 * basicRunner.Movement.Z + 5;
+        if (IsCurrentLaneSafe(sight)) return;
+        Follow(Player.GetSafestLane(Node, basicRunner.CurrentLane, sight - 1), basicRunner.CurrentLane,
+            basicRunner.LaneChangeInProgress || basicRunner.LaneChangeRequestPending);
+    }
+
+    public void CheckBestLaneMissionObject()
+    {
+        if (missionObject == null || missionObject.JumpInProgress || missionObject.SlideInProgress || missionObject.LaneChangeInProgress
+            || missionObject.OnHighGround || IsCurrentLaneSafe(MissionObjectSight)) return;
+        SafeLaneChoice choice = Player.GetSafestLane(Node, missionObject.currentLane, MissionObjectSight - 1);
+        if (missionObject.Enabled) Follow(choice, missionObject.currentLane, changesLane: false);
+    }
+
+    /// <summary>Whether the lane stays free for more than that distance.</summary>
+    public bool IsCurrentLaneSafe(float distance)
+    {
+        Vector3 place = Node.Position;
+        PathSliceBuilder.Instance!.GetRowColFromWorldPos(place + ProbeHeight * Node.Up, out int row, out int col);
+        float front = place.Z;
+        if (basicRunner != null) front += basicRunner.StandCollider.Center.Z + basicRunner.StandCollider.Radius + FrontMargin;
+        return MainCharacterController.LaneSafeDistanceLeft(row, col, front, true, 0) > distance;
+    }
+
+    private void Follow(in SafeLaneChoice choice, Lane current, bool changesLane)
+    {
+        if (choice.isBad) return;
+        if (choice.needToSlide) Slide();
+        else if (choice.needToJump) Jump();
+        else if (choice.lane != current && !changesLane) ChangeLane(choice.lane);
+    }
+
+    private void Jump()
+    {
+        if (basicRunner != null) basicRunner.Jump(Magnitude);
+        else missionObject.Live()?.Jump(Magnitude);
+    }
+
+    private void Slide()
+    {
+        if (basicRunner != null) basicRunner.Slide(Magnitude);
+        else missionObject.Live()?.Slide(Magnitude);
+    }
+
+    private void ChangeLane(Lane lane)
+    {
+        if (basicRunner != null) basicRunner.ChangeLane(lane, false);
+        else missionObject.Live()?.ChangeLane(lane);
+    }
 }

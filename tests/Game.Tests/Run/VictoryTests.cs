@@ -1,0 +1,39 @@
+namespace Game.Tests.Run;
+
+public sealed class VictoryTests
+{
+    [Fact]
+    public void Two_targets_bring_stars_and_the_third_ends_the_run_with_its_result()
+    {
+        using TestHost host = Program.StartInMenu();
+        MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
+        TutorialSystem.instance!.Done();
+        MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
+        DataHandler.instance!.SelectedMissionIndex = 0;
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.mission));
+        host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
+        LevelController level = LevelController.instance!;
+        MainCharacterController player = level.MainCharacterController;
+        GUIPanels panels = GUIPanels.instance!;
+        // Nobody steers him past the obstacles.
+        player.SetInvulnerable(1000);
+
+        foreach (string next in new[] { "300M", "500M" })
+        {
+            Reach(DataHandler.instance.GetMissionTargetValue(0));
+            host.Until(() => panels.isPanelActive(PanelId.UiCanvas_MissionTargetReched));
+            UiCanvas_MissionTargetReched shown = panels.GetInstance<UiCanvas_MissionTargetReched>()!;
+            Assert.Equal(next, shown.MissionInfoHolder.Node.GetBelow<MissionTargetInfo>()!.TargetText!.Text);
+            Assert.False(level.RunEnding);
+            host.Until(() => !panels.isPanelActiveOrLoading(PanelId.UiCanvas_MissionTargetReched));
+            host.Run(3);
+        }
+        Reach(DataHandler.instance.GetMissionTargetValue(0));
+        host.Until(() => panels.isPanelActive(PanelId.UiCanvas_GameOver), 30);
+        Assert.Equal((PlayerState.Paused, Lane.Middle), (player.State, player.ActiveController.CurrentLane));
+        Assert.Equal(0, player.MyTransform.Position.X, 0.01f);
+        Assert.Equal(3, MissionsAsset.Find(0)!.completion);
+
+        void Reach(int distance) => level.energyController.SetEnergyValue(EnergyType.Mission_Run, (float)distance);
+    }
+}
