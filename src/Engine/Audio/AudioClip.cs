@@ -11,5 +11,19 @@ public sealed class AudioClip : Asset
     /// <summary>In seconds.</summary>
     public float Length => Data.Length;
 
+    /// <summary>Of its loudest moment, in decibels: 0 would be the loudest square wave. Works out all samples.</summary>
+    public float Loudness => SoundLevel.Of(Data.Samples, Data.Channels, Data.Rate);
+
+    /// <summary>The highest of all samples, 1 at full scale.</summary>
+    public float Peak
+    {
+        get
+        {
+            float peak = 0;
+            foreach (float sample in Data.Samples) peak = Math.Max(peak, Math.Abs(sample));
+            return peak;
+        }
+    }
+
     internal SoundData Data { get; }
 }

@@ -3,6 +3,8 @@ namespace Game;
 // What the run has brought. A free run, a mission that was won and one that was lost have a layout each.
 public sealed partial class UiCanvas_GameOver
 {
+    private const float CountTime = 0.6f;
+
     public UiRect MissionCompletedRect = null!;
     public UiText MissionCompleted_StuntScoreGainedText = null!;
     public UiText MissionCompleted_StuntRankText = null!;
@@ -49,6 +51,7 @@ public sealed partial class UiCanvas_GameOver
     // Of the run: its counters are empty once the menu loads.
     private int coins;
     private int energy;
+    private int stuntScore;
     private int runBonusCoins;
     private int runBonusStuntScore;
 
@@ -70,18 +73,18 @@ public sealed partial class UiCanvas_GameOver
     {
         coins = GameStateFlags.GetRunStatistic(StatId.CoinsCollected);
         energy = GameStateFlags.GetRunStatistic(StatId.CountEnergyCollected);
-        int score = GameStateFlags.GetRunStatistic(StatId.StuntScoreGained);
+        stuntScore = GameStateFlags.GetRunStatistic(StatId.StuntScoreGained);
         ActiveRunBonus bonus = RunValues.CurrentRunBonus;
-        if (bonus.RunBounusType == RunBonusType.StuntScore) runBonusStuntScore = (int)(bonus.RunBonusValue * score) - score;
+        if (bonus.RunBounusType == RunBonusType.StuntScore) runBonusStuntScore = (int)(bonus.RunBonusValue * stuntScore) - stuntScore;
         if (bonus.RunBounusType == RunBonusType.Coins) runBonusCoins = (int)(bonus.RunBonusValue * coins) - coins;
-        Data.Leaderboard_AddUserScore(score + runBonusStuntScore);
+        Data.Leaderboard_AddUserScore(stuntScore + runBonusStuntScore);
         if (runBonusCoins > 0) Data.CoinsGiven(runBonusCoins, CurrencyGainReason.run_bonus, true);
     }
 
     private void WriteResults()
     {
         Layout shown = Shown;
-        shown.StuntScore.Text = Plus(GameStateFlags.GetRunStatistic(StatId.StuntScoreGained));
+        shown.StuntScore.Text = Plus(stuntScore);
         shown.StuntRank.Text = Rank(Data.GetLeaderboardRank());
         shown.Coins.Text = Plus(coins);
         shown.BonusStunt.Node.Active = runBonusStuntScore > 0;
@@ -124,6 +127,16 @@ public sealed partial class UiCanvas_GameOver
         MissionCompleted_RestartissionButtonText.Text = MissionName(Data.SelectedMissionIndex + 1);
         int completed = Data.GetCompletedMissionsCount();
         MissionCompleted_NextMissionButtonText.Text = completed < MissionCount ? MissionName(completed + 1) : "";
+    }
+
+    private static IEnumerator<Wait> CountUp(UiText text, int amount)
+    {
+        for (float elapsed = 0; elapsed < CountTime; elapsed += Time.Delta)
+        {
+            text.Text = Plus((int)(amount * elapsed / CountTime));
+            yield return Wait.NextFrame;
+        }
+        text.Text = Plus(amount);
     }
 
     private static int MissionCount => ResLoad.instance!.missionsAsset.Missions.Length;

@@ -54,6 +54,8 @@ public sealed partial class UiCanvas_GameOver : GUIPanel
         Game.GameStartTiming = false;
         RunEndReport.Send(playMode == PlayMode.free_run || HasWon ? "SuccessEnd" : "DeathEnd");
         Shown.Root.Node.Active = true;
+        Run(CountUp(Shown.Coins, coins));
+        Run(CountUp(Shown.StuntScore, stuntScore));
     }
 
     public void ShowEndAdverts()

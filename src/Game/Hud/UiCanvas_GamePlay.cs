@@ -73,12 +73,15 @@ public sealed partial class UiCanvas_GamePlay : GUIPanel
 
     private static void SetFill(Image bar, float fill) => bar.Material!.Set(FillId, fill);
 
-    /// <summary>The figures that change in the middle of the run.</summary>
+    /// <summary>All that appears or changes in the middle of the run.</summary>
     private void WarmTexts()
     {
-        const string Figures = "0123456789+-/xs";
-        foreach (UiText text in new[] { MissionCollectTargetText, FreeRunTargetText, stuntScoreText })
-            Font.Main.Warm(Figures, text.FontSize, text.EdgeWidth);
-        Font.Main.Warm(LocalizationTable.Get(TextId.txt_near_miss), stuntNameText.FontSize, stuntNameText.EdgeWidth);
+        UiText[] figures = [MissionCollectTargetText, MissionRefillTimeLeftText, FreeRunTargetText, FreeRunTargetsReachedText, stuntScoreText,
+            RewardQueueText];
+        foreach (UiText text in figures) Font.Main.Warm("0123456789+-/xs", text.FontSize, text.EdgeWidth);
+        WarmName(TextId.txt_near_miss);
+        foreach (Stunt stunt in ResLoad.instance!.characterInfoAsset.GetStunts(DataHandler.instance!.SelectedCharacter)) WarmName(stunt.StuntName);
+
+        void WarmName(TextId name) => Font.Main.Warm(LocalizationTable.Get(name), stuntNameText.FontSize, stuntNameText.EdgeWidth);
     }
 }

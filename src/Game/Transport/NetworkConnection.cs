@@ -63,8 +63,7 @@ public sealed class NetworkConnection
     /// <summary>Forgets the socket without closing it.</summary>
     internal void Abandon()
     {
-        try { socket?.Shutdown(SocketShutdown.Receive); }
-        catch (SocketException) { /* It is lost already. */ }
+        if (socket is not null) AbandonedSockets.Keep(socket);
         (stream, socket) = (null, null);
     }
 

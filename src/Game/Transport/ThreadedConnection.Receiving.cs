@@ -16,7 +16,7 @@ public sealed partial class ThreadedConnection
         if (zombify)
         {
             // Left open, it stays silent; the server finds out by itself.
-            socket!.Shutdown(SocketShutdown.Receive);
+            AbandonedSockets.Keep(socket!);
             stop();
         }
         else if (doubleStream is null)

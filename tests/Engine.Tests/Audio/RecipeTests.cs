@@ -53,6 +53,19 @@ public sealed class RecipeTests
     }
 
     [Theory]
+    // A tone as loud as it is asked to be, a knock that has to be higher for it, and one that cannot be so loud.
+    [InlineData(1, -20, -20, 0.14f)]
+    [InlineData(0.05f, -20, -20, 0.28f)]
+    [InlineData(0.01f, -6, -16.5f, 0.95f)]
+    public void A_sound_is_as_loud_as_asked_but_never_at_full_scale(float length, int wanted, float loudness, float peak)
+    {
+        AudioClip clip = new(Read(string.Create(CultureInfo.InvariantCulture,
+            $$"""{ "length": {{length}}, "loudness": {{wanted}}, "layers": [ { "wave": "sine", "pitch": 1000 } ] }""")));
+        Assert.Equal(loudness, clip.Loudness, 1f);
+        Assert.Equal(peak, clip.Peak, 0.02f);
+    }
+
+    [Theory]
     [InlineData("""{ "length": 2, "loop": true, "layers": [ { "wave": "noise", "band": 300, "gain": 0.5 } ] }""")]
     [InlineData("""
         { "length": 2, "loop": true, "tempo": 60, "echo": [[0.3, 0.5]], "voices": { "string": [ { "wave": "pluck", "release": 2 } ] },

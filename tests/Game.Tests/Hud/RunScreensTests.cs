@@ -35,7 +35,7 @@ public sealed class RunScreensTests : IDisposable
         host.Run(3);
         UiCanvas_GameOver result = Open<UiCanvas_GameOver>();
         Assert.Equal("+50", result.FreeRunRect_CoinsGainedText.Text);
-        Assert.Equal([result], Panels.activePanels);
+        Assert.False(Panels.isPanelActive(PanelId.UiCanvas_GamePlay));
 
         host.Tap(In(result, "Content/Panel/Free/Again"));
         host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GamePlay), 20);

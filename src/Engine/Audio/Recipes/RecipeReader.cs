@@ -15,6 +15,7 @@ internal sealed class RecipeReader(Doc doc)
                 "layers" => recipe with { Layers = ReadLayers(value) },
                 "tracks" => recipe with { Tracks = [.. List(value).Select(ReadTrack)] },
                 "echo" => recipe with { Echoes = [.. List(value).Select(ReadEcho)] },
+                "loudness" => recipe with { Loudness = Number(value, -60, -6) },
                 "loop" => recipe with { Loop = value.AsBool() },
                 "tempo" or "voices" or "from" => recipe,
                 _ => throw Unknown(value, key),

@@ -9,6 +9,9 @@ internal sealed record SoundRecipe
     public IReadOnlyList<SoundTrack> Tracks { get; init; } = [];
     public IReadOnlyList<SoundEcho> Echoes { get; init; } = [];
 
+    /// <summary>In decibels, of its loudest moment; null for as loud as its parts are.</summary>
+    public float? Loudness { get; init; }
+
     /// <summary>Whatever sounds on after the end is laid over the beginning.</summary>
     public bool Loop { get; init; }
 

@@ -5,7 +5,7 @@ internal sealed class Synthesizer(SoundRecipe recipe, int frames, int channels)
 {
     /// <summary>Curves are asked once in so many samples.</summary>
     private const int Stretch = 32;
-    private const float Rate = SoundMixer.Rate, Quiet = 0.001f, EdgeSeconds = 0.003f;
+    private const float Rate = SoundMixer.Rate, Quiet = 0.001f, EdgeSeconds = 0.003f, Highest = 0.95f;
 
     private float[][] sound = [];
     private uint seed;
@@ -114,13 +114,16 @@ internal sealed class Synthesizer(SoundRecipe recipe, int frames, int channels)
     private float[] Join()
     {
         float[] joined = new float[frames * channels];
-        float peak = 1;
-        foreach (float[] channel in sound)
-            for (int i = 0; i < frames; i++) peak = Math.Max(peak, Math.Abs(channel[i]));
         int edge = recipe.Loop ? 0 : (int)(EdgeSeconds * Rate);
         for (int i = 0; i < frames; i++)
             for (int c = 0; c < channels; c++)
-                joined[i * channels + c] = sound[c][i] / peak * (frames - i < edge ? (frames - i) / (float)edge : 1);
+                joined[i * channels + c] = sound[c][i] * (frames - i < edge ? (frames - i) / (float)edge : 1);
+        float peak = 0, gain = 1;
+        foreach (float sample in joined) peak = Math.Max(peak, Math.Abs(sample));
+        if (peak == 0) return joined;
+        if (recipe.Loudness is { } wanted) gain = SoundLevel.Gain(wanted - SoundLevel.Of(joined, channels, SoundMixer.Rate));
+        gain = Math.Min(gain, Highest / peak);
+        foreach (ref float sample in joined.AsSpan()) sample *= gain;
         return joined;
     }
 
