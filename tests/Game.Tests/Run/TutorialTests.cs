@@ -34,6 +34,7 @@ public sealed class TutorialTests
             else host.Press(key);
             host.Run(0.2f);
             Assert.Equal((SwipeType.None, 1f), (Tutorial.waitForSwipe, Time.Scale));
+            Assert.Equal(asked == SwipeType.Left ? Lane.Left : Lane.Middle, Player.ActiveController.CurrentLane);
         }
         float start = StartOf(BlockIdentifier.STREET_105_TUTOR);
         RunTo(host, start + 1);
@@ -116,6 +117,27 @@ public sealed class TutorialTests
         host.Press(Key.Escape);
         host.Run(1);
         Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
+    public void Who_can_glide_learns_it_in_his_first_jump()
+    {
+        using TestHost host = Program.StartInMenu();
+        StartFirstMission(host);
+        InputActions.instance!.ProcessHolds = InputActions.instance.ProcessHoldAfterSwipe = true;
+        Tutorial!.StartGlideTutorial();
+        host.Until(static () => Tutorial!.waitForSwipe == SwipeType.Up, 20, 1 / 60f);
+        host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial));
+        host.Run(0.6f);
+        host.Press(Key.Up);
+        host.Until(static () => Tutorial!.waitForSwipe == SwipeType.Hold, 5, 1 / 60f);
+        host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial));
+        host.Run(0.6f);
+        Assert.Equal(0, Time.Scale);
+        host.Press(Key.Space);
+        host.Run(0.1f);
+        Assert.Equal(1, Time.Scale);
+        Assert.True(MainBase.UserDataInstance.getFlag(SaveFlagId.GlideTutorialDone));
     }
 
     private static void StartFirstMission(TestHost host) => StartMission(host, 0);
