@@ -126,7 +126,9 @@ public sealed partial class UiCanvas_GameOver
             (i < stars ? MissionCompleted_Stars : MissionCompleted_EmptyStars)[i].Node.Active = true;
         MissionCompleted_RestartissionButtonText.Text = MissionName(Data.SelectedMissionIndex + 1);
         int completed = Data.GetCompletedMissionsCount();
-        MissionCompleted_NextMissionButtonText.Text = completed < MissionCount ? MissionName(completed + 1) : "";
+        bool hasNext = completed < MissionCount;
+        MissionCompleted_NextMissionButtonText.Text = hasNext ? MissionName(completed + 1) : "";
+        MissionCompleted_NextMissionButtonText.Node.Parent!.Active = hasNext;
     }
 
     private static IEnumerator<Wait> CountUp(UiText text, int amount)

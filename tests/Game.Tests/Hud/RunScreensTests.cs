@@ -37,7 +37,7 @@ public sealed class RunScreensTests : IDisposable
         Assert.Equal("+50", result.FreeRunRect_CoinsGainedText.Text);
         Assert.False(Panels.isPanelActive(PanelId.UiCanvas_GamePlay));
 
-        host.Tap(In(result, "Content/Panel/Free/Again"));
+        host.Tap(In(result, "Content/Panel/Free/Main"));
         host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GamePlay), 20);
         host.Until(() => Level.InitializeDone, 30);
         Assert.Equal((0, 0, PlayerState.Alive, 1f), (GameStateFlags.GetRunStatistic(StatId.KeepRunningUsed),
