@@ -75,7 +75,8 @@ public sealed partial class UiCanvas_GamePlay
                     foreach (Wait wait in CountScore(stunt, ScoreOf(score))) yield return wait;
                     break;
                 case StarsQueueItem stars:
-                    int panel = GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_MissionTargetReched, stars.args, null, stars.linkedLoads);
+                    int panel = GUIPanels.instance!.ShowGuiPanelAsync(
+                        PanelId.UiCanvas_MissionTargetReched, stars.args, null, stars.linkedLoads);
                     while (GUIPanels.instance.isPanelActiveOrLoading(panel) && !GUIPanels.instance.isPanelActive(panel))
                         yield return Wait.NextFrame;
                     break;

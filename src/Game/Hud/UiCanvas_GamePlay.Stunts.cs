@@ -64,8 +64,8 @@ public sealed partial class UiCanvas_GamePlay
         float end = index + 1 < stuntThresholds.Length ? stuntThresholds[index + 1].value : 1, span = end - band.value;
         float part = span > 0 ? Math.Clamp((timing - band.value) / span, 0, 1) : 1;
         DataHandler data = DataHandler.instance!;
-        CharacterType character = data.SelectedCharacter;
-        int full = ResLoad.instance!.characterInfoAsset.GetStuntScore(character, stuntType, data.GetCharacterStuntLevel(character, stuntType));
+        int level = data.GetCharacterStuntLevel(data.SelectedCharacter, stuntType);
+        int full = ResLoad.instance!.characterInfoAsset.GetStuntScore(data.SelectedCharacter, stuntType, level);
         // A stunt that he has not learnt brings nothing, and takes nothing either.
         return (int)MathF.Ceiling((band.scoreMultStart + (band.scoreMultEnd - band.scoreMultStart) * part) * Math.Max(full, 0));
     }

@@ -76,11 +76,14 @@ public sealed partial class UiCanvas_GamePlay : GUIPanel
     /// <summary>All that appears or changes in the middle of the run.</summary>
     private void WarmTexts()
     {
-        UiText[] figures = [MissionCollectTargetText, MissionRefillTimeLeftText, FreeRunTargetText, FreeRunTargetsReachedText, stuntScoreText,
-            RewardQueueText];
+        UiText[] figures =
+        [
+            MissionCollectTargetText, MissionRefillTimeLeftText, FreeRunTargetText, FreeRunTargetsReachedText, stuntScoreText, RewardQueueText,
+        ];
         foreach (UiText text in figures) Font.Main.Warm("0123456789+-/xs", text.FontSize, text.EdgeWidth);
         WarmName(TextId.txt_near_miss);
-        foreach (Stunt stunt in ResLoad.instance!.characterInfoAsset.GetStunts(DataHandler.instance!.SelectedCharacter)) WarmName(stunt.StuntName);
+        CharacterType character = DataHandler.instance!.SelectedCharacter;
+        foreach (Stunt stunt in ResLoad.instance!.characterInfoAsset.GetStunts(character)) WarmName(stunt.StuntName);
 
         void WarmName(TextId name) => Font.Main.Warm(LocalizationTable.Get(name), stuntNameText.FontSize, stuntNameText.EdgeWidth);
     }

@@ -23,9 +23,10 @@ public sealed partial class LevelController
     /// <summary>Records what the run has brought. Whoever calls it shows the result.</summary>
     public void RunEnded(RunEndReason reason)
     {
+        UserValueStore saved = MainBase.UserDataInstance;
         if (RunValues.PlayMode == PlayMode.mission) CountMission(reason);
-        else if (RunValues.PlayMode == PlayMode.free_run && CurrentRunScore > MainBase.UserDataInstance.getInt(SaveItemId.BestScore_FreeRun))
-            MainBase.UserDataInstance.setInt(SaveItemId.BestScore_FreeRun, CurrentRunScore);
+        else if (RunValues.PlayMode == PlayMode.free_run && CurrentRunScore > saved.getInt(SaveItemId.BestScore_FreeRun))
+            saved.setInt(SaveItemId.BestScore_FreeRun, CurrentRunScore);
 
         reasonOfDeath = reason == RunEndReason.death ? DescribeDeath() : "";
         foreach (BlockPromise promise in ActiveBlocks)

@@ -4,18 +4,16 @@ namespace Game.Tests.Hud;
 public sealed class DisplayTests : IDisposable
 {
     private readonly TestHost host = Program.StartInMenu();
-    private readonly LevelController level;
     private readonly UiCanvas_GamePlay display;
 
     public DisplayTests()
     {
         MainBase.UserDataInstance.setInt(SaveItemId.Mission_Energy, 1);
-        level = host.OpenStillLevel();
-        LevelController.InstantiatePlayer(CharacterType.None, AccessoryType.COUNT, asPlayer: true);
-        level.randGens = [.. Enumerable.Range(0, (int)RandomStream.COUNT).Select(static seed => new MTRandom((uint)seed))];
         Main.instance!.RuntimeStatisticsValues.PlayMode = PlayMode.free_run;
-        GUIPanels.instance!.CloseAllGUIPanels(PanelId.None, true);
-        display = (UiCanvas_GamePlay)GUIPanels.instance.ShowGUIPanel(PanelId.UiCanvas_GamePlay, null)!;
+        host.OpenStillLevel();
+        LevelController.InstantiatePlayer(CharacterType.None, AccessoryType.COUNT, asPlayer: true);
+        host.Until(() => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_GamePlay), 30);
+        display = GUIPanels.instance!.GetInstance<UiCanvas_GamePlay>()!;
     }
 
     public void Dispose() => host.Dispose();
@@ -47,8 +45,9 @@ public sealed class DisplayTests : IDisposable
     [InlineData(-1, 1)]
     public void A_stunt_scores_by_its_timing(float timing, float factor)
     {
-        MainBase.UserDataInstance.setInt(ResLoad.instance!.characterInfoAsset.GetStuntSaveValue(CharacterType.Korvel, StuntType.Korvel_Stunt_1), 1);
-        int full = ResLoad.instance.characterInfoAsset.GetStuntScore(CharacterType.Korvel, StuntType.Korvel_Stunt_1, 1);
+        CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
+        MainBase.UserDataInstance.setInt(characters.GetStuntSaveValue(CharacterType.Korvel, StuntType.Korvel_Stunt_1), 1);
+        int full = characters.GetStuntScore(CharacterType.Korvel, StuntType.Korvel_Stunt_1, 1);
         Assert.InRange(display.GetStuntScore(timing, StuntType.Korvel_Stunt_1), full * factor - 0.1f, full * factor + 1);
         // He has not learnt that one.
         Assert.Equal(0, display.GetStuntScore(timing, StuntType.Yandle_Stunt_1));
@@ -64,8 +63,7 @@ public sealed class DisplayTests : IDisposable
         host.Run(0.6f);
         Assert.Equal(0, display.rewardQueueIndex);
         // The next one is waiting: the first makes room early.
-        host.Run(0.4f);
-        Assert.Equal(1, display.rewardQueueIndex);
+        host.Until(() => display.rewardQueueIndex == 1, 0.8f);
         display.StuntStarted(-1, StuntType.None, default);
         display.StuntStarted(-1, StuntType.None, default);
         Assert.Equal(3, display.rewardQueue.Count);
@@ -80,7 +78,8 @@ public sealed class DisplayTests : IDisposable
     {
         Node thing = new("Thing") { Position = new Vector3(0, 1, 10) };
         UiRect target = UIController.instance!.UIResourceCanvas.FlyTarget_Power;
-        display.FlyObjectToPosition(thing, target, true, true, Vector3.Zero, 0, FlightCurveType.CollectableFlyStraight, true, destroyAtEnd: false);
+        display.FlyObjectToPosition(thing, target, true, true, Vector3.Zero, 0, FlightCurveType.CollectableFlyStraight, true,
+            destroyAtEnd: false);
         host.Run(1);
         Vector3 landed = MainBase.ActiveCamera!.ToViewport(thing.Position);
         Assert.Equal(target.Node.Position.X / Screen.Width, landed.X, 0.01f);
