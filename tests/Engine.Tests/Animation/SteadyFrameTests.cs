@@ -38,9 +38,7 @@ public sealed class SteadyFrameTests
         }
 
         for (int i = 0; i < 5; i++) Second();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 5; i++) Second();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Second));
         Assert.True(sparks.Count > 90);
     }
 }

@@ -157,9 +157,7 @@ public sealed class SourceTests
         source.Clip = Tone(0.01f, 1);
         float[] buffer = new float[2048];
         Play();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 20; i++) Play();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(Play));
 
         void Play()
         {

@@ -43,9 +43,7 @@ public sealed class SteadyInputTests
         }
 
         for (int i = 0; i < 20; i++) Drag();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 20; i++) Drag();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Drag));
         Assert.NotEqual(1, view.Position);
     }
 }

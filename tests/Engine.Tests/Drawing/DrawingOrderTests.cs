@@ -68,10 +68,7 @@ public sealed class DrawingOrderTests : DrawingTest
         Drawn.Notes = false;
         for (int i = 0; i < 3; i++) Picture.Current.Draw();
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Picture.Current.Draw();
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(Picture.Current.Draw));
     }
 
     private sealed class Layer(params Material[] materials) : IPictureLayer

@@ -173,20 +173,18 @@ public sealed class CanvasTests : IDisposable
         host.Run(0.5f);
 
         int built = counting.Built;
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) host.Frame();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => Frames(false)));
         Assert.Equal(built, counting.Built);
+        Assert.Equal(0, Garbage.Of(() => Frames(true)));
 
-        score.Text = numbers[1];
-        host.Frame();
-        before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++)
+        void Frames(bool changing)
         {
-            score.Text = numbers[i % 2];
-            host.Frame();
+            for (int i = 0; i < 100; i++)
+            {
+                if (changing) score.Text = numbers[i % 2];
+                host.Frame();
+            }
         }
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
     private static Sprite Icon { get; } = Named("icon");

@@ -178,9 +178,7 @@ public sealed class SweepTests : QueryTest
         Node moved = Box(new(0, 0, 4), Vector3.One).Node;
         Collider?[] found = new Collider?[4];
         Ask();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Ask();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(Ask));
 
         void Ask()
         {

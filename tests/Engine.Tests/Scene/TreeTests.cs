@@ -65,9 +65,7 @@ public sealed class TreeTests
         coin.Add<BoxCollider>();
         new Node("shine", coin).Add<AudioSource>();
         Switch();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 20; i++) Switch();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(Switch));
 
         void Switch()
         {
