@@ -1,0 +1,69 @@
+using System.Diagnostics;
+using Game;
+using Varnel.Base;
+
+namespace Bench;
+
+/// <summary>What the runner's moves, questions and looks cost a frame at top speed, beside a figure that is only pushed along.</summary>
+internal sealed class Runner : IMeasurement
+{
+    private const int Frames = 240, Rounds = 12, TopStep = 5;
+    private const double MostMilliseconds = 0.3;
+    private const long MostBytes = 8;
+    private const float Frame = 1 / 60f;
+
+    public bool Run()
+    {
+        using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
+        Loading.RunSeed = 1;
+        Scenes.Load("builtin/Start.scene");
+        while (LevelController.instance.Live()?.InitializeDone != true) host.Frame(Frame);
+        Settings.Features!.Immortal = true;
+        MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
+        GameStateFlags.SetRunStatistic(StatId.SpeedIncreaseCount, TopStep);
+        MainCharacterController character = LevelController.instance!.MainCharacterController;
+        while (!character.BasicRunner.Enabled) host.Frame(Frame);
+        for (int i = 0; i < 300; i++) host.Frame(Frame);
+
+        float from = character.MyTransform.Position.Z;
+        (double running, long bytes) = Measure(host, frame => Move(character.BasicRunner, frame));
+        float step = (character.MyTransform.Position.Z - from) / (Frames * Rounds);
+        character.DisableAllControllers();
+        (double pushed, long bytesPushed) = Measure(host, _ => character.MyTransform.Position += new Vector3(0, 0, step));
+
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
+              {running - pushed:0.000} ms a frame (at most {MostMilliseconds}) at {step / Frame:0} units a second, {bytes - bytesPushed} bytes more allocated (at most {MostBytes})
+            """));
+        return running - pushed < MostMilliseconds && bytes - bytesPushed <= MostBytes && step > 0.3f;
+    }
+
+    private static void Move(BasicRunnerController runner, int frame)
+    {
+        switch (frame % 120)
+        {
+            case 0: runner.MoveLeft(1); break;
+            case 30: runner.Jump(1); break;
+            case 60: runner.MoveRight(1); break;
+            case 90: runner.Slide(1); break;
+        }
+    }
+
+    /// <summary>Milliseconds and bytes of a frame in the best round.</summary>
+    private static (double, long) Measure(EngineHost host, Action<int> before)
+    {
+        double best = double.MaxValue;
+        long least = long.MaxValue;
+        for (int round = 0; round < Rounds; round++)
+        {
+            long allocated = GC.GetAllocatedBytesForCurrentThread(), started = Stopwatch.GetTimestamp();
+            for (int i = 0; i < Frames; i++)
+            {
+                before(i);
+                host.Frame(Frame);
+            }
+            best = Math.Min(best, Stopwatch.GetElapsedTime(started).TotalMilliseconds / Frames);
+            least = Math.Min(least, (GC.GetAllocatedBytesForCurrentThread() - allocated) / Frames);
+        }
+        return (best, least);
+    }
+}
