@@ -15,6 +15,8 @@ internal sealed class FreeLanes : IMeasurement
         new Node("Main").Add<Main>();
         LevelController level = new Node("Level").Add<LevelController>();
         Routines.Shared.Kill(level.InitializeRoutineHandle);
+        // The routine had stopped the time.
+        Time.Scale = 1;
         level.MainCamera = new Node("Eye");
         level.MainCharacterController = MakeRunner();
         level.zPosFarActivated = Length;
@@ -28,12 +30,13 @@ internal sealed class FreeLanes : IMeasurement
         // The fastest runner has twice the speed, and the grid twice the time.
         host.Frame(2 / 60f);
         grid.DelaySeconds = 0;
-        return SteadyFrames.Measure(Rounds, Frames, MostMicroseconds, frame =>
+        bool quick = SteadyFrames.Measure(Rounds, Frames, MostMicroseconds, frame =>
         {
             // So there is always new road.
             if (frame % 60 == 0) grid.ResetToNewYHeightAndZPos(0, 0);
             grid.CallFrame();
         });
+        return quick && grid.MyLaneSlices[0, 0].CountSlices > 0;
     }
 
     private static MainCharacterController MakeRunner()

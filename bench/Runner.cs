@@ -32,7 +32,7 @@ internal sealed class Runner : IMeasurement
         (double pushed, long bytesPushed) = Measure(host, _ => character.MyTransform.Position += new Vector3(0, 0, step));
 
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {running - pushed:0.000} ms a frame (at most {MostMilliseconds}) at {step / Frame:0} units a second, {bytes - bytesPushed} bytes more allocated (at most {MostBytes})
+              {running - pushed:0.000} ms of a frame's {running:0.000} (at most {MostMilliseconds}) at {step / Frame:0} units a second, {bytes - bytesPushed} bytes more allocated (at most {MostBytes})
             """));
         return running - pushed < MostMilliseconds && bytes - bytesPushed <= MostBytes && step > 0.3f;
     }
