@@ -63,8 +63,10 @@ public sealed class NetworkConnection
     /// <summary>Forgets the socket without closing it.</summary>
     internal void Abandon()
     {
-        if (socket is not null) AbandonedSockets.Keep(socket);
+        Socket? left = socket;
+        // First, since whoever receives wakes up and would close what is still ours.
         (stream, socket) = (null, null);
+        if (left is not null) AbandonedSockets.Keep(left);
     }
 
     /// <summary>The bytes are copied. They go behind all others: the stream takes one write at a time.</summary>
