@@ -13,7 +13,7 @@ internal sealed class MergedBlocks : IMeasurement
     {
         using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
         MeshCombinerTamo combiner = new Node("Combiner").Add<MeshCombinerTamo>();
-        Material paint = Picture.Current.Defaults.World;
+        Material paint = DrawnFrame.Current.Defaults.World;
         Mesh mesh = new() { Positions = new Vector3[Corners], Normals = new Vector3[Corners], Colors = new Color32[Corners] };
         mesh.SetIndices([.. Enumerable.Range(0, Corners)]);
         double best = double.MaxValue;

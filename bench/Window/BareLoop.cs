@@ -25,7 +25,7 @@ internal sealed unsafe class BareLoop
         gl.UniformMatrix4(gl.GetUniformLocation(program, "ViewProjection"), 1, false, &viewProjection.M11);
         gl.Uniform3(gl.GetUniformLocation(program, "Origin"), camera.Node.Position);
         foreach (ShaderInput input in shader.Inputs)
-            if (Picture.Current.Globals.TryGet(input.Id, out Vector4 value))
+            if (DrawnFrame.Current.Globals.TryGet(input.Id, out Vector4 value))
             {
                 int place = gl.GetUniformLocation(program, input.Name);
                 if (input.Parts == 1) gl.Uniform1(place, value.X);

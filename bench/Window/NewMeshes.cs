@@ -12,7 +12,7 @@ internal sealed class NewMeshes : IMeasurement
         _ = new Scene();
         Node block = new("Block") { LocalPosition = new Vector3(0, -5, 30) };
         MeshFilter filter = block.Add<MeshFilter>();
-        block.Add<MeshRenderer>().SharedMaterial = Picture.Current.Defaults.World;
+        block.Add<MeshRenderer>().SharedMaterial = DrawnFrame.Current.Defaults.World;
         List<double> first = [], later = [];
         for (int i = 0; i < Times; i++)
         {

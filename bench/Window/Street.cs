@@ -35,7 +35,7 @@ internal sealed class Street
             else renderer.Enabled = false;
     }
 
-    public static Material Material => Picture.Current.Defaults.World;
+    public static Material Material => DrawnFrame.Current.Defaults.World;
 
     public List<MeshRenderer> Renderers { get; } = [];
 

@@ -21,7 +21,7 @@ internal sealed class TopSpeed : IMeasurement
     {
         using EngineHost host = Shown.Open();
         Scene scene = new();
-        coin = new Material(Picture.Current.Defaults.World.Shader) { Name = "Coin" };
+        coin = new Material(DrawnFrame.Current.Defaults.World.Shader) { Name = "Coin" };
         for (int i = 0; i < meshes.Length; i++) meshes[i] = new BlockMesh(corners: 1600);
         Node piece = Piece(new Node("Pieces"));
         for (int i = 0; i < Blocks; i++) blocks[i] = Build(piece, i * BlockLength);
@@ -71,7 +71,7 @@ internal sealed class TopSpeed : IMeasurement
     {
         Node block = new("Block") { LocalPosition = new Vector3(0, 0, z) };
         block.Add<MeshFilter>().Mesh = meshes[0].ToMesh();
-        block.Add<MeshRenderer>().SharedMaterial = Picture.Current.Defaults.World;
+        block.Add<MeshRenderer>().SharedMaterial = DrawnFrame.Current.Defaults.World;
         for (int i = 0; i < CollidersPerBlock; i++)
         {
             Node thing = i < CoinsPerBlock ? piece.Copy(block) : new Node("Thing", block);

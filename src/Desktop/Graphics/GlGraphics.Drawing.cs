@@ -22,7 +22,7 @@ internal sealed unsafe partial class GlGraphics
     {
         Rect area = Aim(pass);
         Matrix4x4 viewProjection = pass.View * pass.Projection;
-        ShaderValues globals = Picture.Current.Globals;
+        ShaderValues globals = DrawnFrame.Current.Globals;
         passes++;
         Forget();
         foreach (ref readonly DrawItem item in items)

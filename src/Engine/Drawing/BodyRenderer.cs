@@ -72,7 +72,7 @@ public sealed partial class BodyRenderer : Renderer
         if (filter != null)
         {
             MeshRenderer? own = node.Get<MeshRenderer>();
-            if (own == null || own.SharedMaterial == null || own.SharedMaterial == Picture.Current.Defaults.World)
+            if (own == null || own.SharedMaterial == null || own.SharedMaterial == DrawnFrame.Current.Defaults.World)
             {
                 pieces.Add(filter);
                 if (own != null) own.RemoveNow();

@@ -46,11 +46,11 @@ public sealed partial class Camera : Component
     }
 
     /// <summary>Draws once, now.</summary>
-    public void Draw() => Picture.Current.Draw(this);
+    public void Draw() => DrawnFrame.Current.Draw(this);
 
     private protected override void RunningChanged(bool running)
     {
-        if (running) Picture.Current.Cameras.Add(this);
-        else Picture.Current.Cameras.Remove(this);
+        if (running) DrawnFrame.Current.Cameras.Add(this);
+        else DrawnFrame.Current.Cameras.Remove(this);
     }
 }

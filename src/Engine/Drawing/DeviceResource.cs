@@ -18,7 +18,7 @@ public abstract class DeviceResource : Asset
     private protected override void Destroy()
     {
         base.Destroy();
-        if (OnDevice is not null) Picture.Current.Graphics?.Release(this);
+        if (OnDevice is not null) DrawnFrame.Current.Graphics?.Release(this);
         OnDevice = null;
     }
 }

@@ -8,7 +8,7 @@ public sealed class DirectionalLight : Component
 
     private protected override void RunningChanged(bool running)
     {
-        if (running) Picture.Current.Lights.Add(this);
-        else Picture.Current.Lights.Remove(this);
+        if (running) DrawnFrame.Current.Lights.Add(this);
+        else DrawnFrame.Current.Lights.Remove(this);
     }
 }

@@ -21,7 +21,7 @@ internal static class DrawingContent
     {
         (node.Get<MeshFilter>().Live() ?? node.Add<MeshFilter>()).Mesh = mesh;
         MeshRenderer renderer = RendererOf(node);
-        if (renderer.SharedMaterial == null) renderer.SharedMaterial = Picture.Current.Defaults.World;
+        if (renderer.SharedMaterial == null) renderer.SharedMaterial = DrawnFrame.Current.Defaults.World;
     }
 
     private static MeshRenderer RendererOf(Node node) => node.Get<MeshRenderer>().Live() ?? node.Add<MeshRenderer>();

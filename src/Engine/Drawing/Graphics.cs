@@ -3,5 +3,5 @@ namespace Engine;
 public static class Graphics
 {
     /// <summary>Front faces become back faces, for mirrored pictures.</summary>
-    public static bool InvertCulling { get => Picture.Current.InvertCulling; set => Picture.Current.InvertCulling = value; }
+    public static bool InvertCulling { get => DrawnFrame.Current.InvertCulling; set => DrawnFrame.Current.InvertCulling = value; }
 }

@@ -75,7 +75,7 @@ public sealed class Mesh : DeviceResource
     /// <summary>Sends the mesh to the device; with release the arrays are given up.</summary>
     public void Upload(bool release = false)
     {
-        Picture.Current.Graphics?.Upload(this);
+        DrawnFrame.Current.Graphics?.Upload(this);
         if (!release || !IsReadable) return;
         Bounds bounds = Bounds;
         int version = Version;

@@ -30,7 +30,7 @@ internal sealed class OverlayLayer : IPictureLayer
         }
         list.AddInSequence(new DrawItem
         {
-            Mesh = mesh, Material = Picture.Current.Defaults.Overlay, World = Matrix4x4.Identity,
+            Mesh = mesh, Material = DrawnFrame.Current.Defaults.Overlay, World = Matrix4x4.Identity,
         }, int.MaxValue);
 
         float Growth(Vector3 at) => projection.M34 == 0 ? 1 : MathF.Max(-Vector3.Transform(at, view).Z, camera.Near);

@@ -33,7 +33,7 @@ internal static class PictureContent
         try
         {
             PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
-            if (Picture.Current.Decoder is not { } decoder) return null;
+            if (DrawnFrame.Current.Decoder is not { } decoder) return null;
             pixels = decoder.Decode(new PictureFile(file.Path, file.Bytes, info.PixelWidth, info.PixelHeight));
         }
         // Nobody knows what else a library throws for a drawing that it does not understand.

@@ -9,8 +9,8 @@ public sealed class RenderTexture : Texture
     public static RenderTexture? Create(int width, int height)
     {
         RenderTexture texture = new() { Width = width, Height = height };
-        return Picture.Current.Graphics?.TryCreate(texture) ?? true ? texture : null;
+        return DrawnFrame.Current.Graphics?.TryCreate(texture) ?? true ? texture : null;
     }
 
-    public Color32 ReadPixel(int x, int y) => Picture.Current.Graphics?.ReadPixel(this, x, y) ?? default;
+    public Color32 ReadPixel(int x, int y) => DrawnFrame.Current.Graphics?.ReadPixel(this, x, y) ?? default;
 }

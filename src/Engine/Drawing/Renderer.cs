@@ -82,8 +82,8 @@ public abstract class Renderer : Component
 
     private protected override void RunningChanged(bool running)
     {
-        if (running) Picture.Current.Renderers.Add(this);
-        else Picture.Current.Renderers.Remove(this);
+        if (running) DrawnFrame.Current.Renderers.Add(this);
+        else DrawnFrame.Current.Renderers.Remove(this);
     }
 
     private Bounds InWorld(in Bounds local)

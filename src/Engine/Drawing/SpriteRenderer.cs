@@ -13,7 +13,7 @@ public sealed class SpriteRenderer : Renderer
     internal override void Collect(DrawList list, Vector3 center)
     {
         if (Sprite == null) return;
-        Material material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.Sprite;
+        Material material = SharedMaterial != null ? SharedMaterial : DrawnFrame.Current.Defaults.Sprite;
         Color32 color = Color;
         if (!ReferenceEquals(built, Sprite) || builtColor != color) Build(Sprite, color);
         DrawItem item = new() { Mesh = quad, Material = material, Texture = Sprite.Texture, World = Node.ToWorld };

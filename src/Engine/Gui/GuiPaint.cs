@@ -41,7 +41,7 @@ internal sealed partial class GuiPaint
             list.AddInSequence(new DrawItem
             {
                 Mesh = mesh, First = batch.First, Count = end - batch.First, World = Matrix4x4.Identity,
-                Material = Picture.Current.Defaults.Interface, Texture = batch.Texture,
+                Material = DrawnFrame.Current.Defaults.Interface, Texture = batch.Texture,
                 Clip = batch.Clip with { Y = Screen.Height - batch.Clip.Y - batch.Clip.Height },
             }, 0);
         }

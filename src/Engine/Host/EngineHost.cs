@@ -17,7 +17,7 @@ public sealed partial class EngineHost : IDisposable
     private readonly Motion motion;
     private readonly ParticleTurns particles;
     private readonly GuiTurns gui;
-    private readonly Picture picture;
+    private readonly DrawnFrame drawn;
     private readonly InputTurns input;
     private readonly SoundMixer sound;
     private readonly string dataFolder;
@@ -50,13 +50,13 @@ public sealed partial class EngineHost : IDisposable
         Motion.Current = motion = new Motion(world);
         ParticleTurns.Current = particles = new ParticleTurns();
         VirtualCameras.Current = new VirtualCameras();
-        Picture.Current = picture = new Picture(options.Graphics, options.Pictures);
+        DrawnFrame.Current = drawn = new DrawnFrame(options.Graphics, options.Pictures);
         InterfaceTurns ui = InterfaceTurns.Current = new InterfaceTurns(options.Glyphs);
         GuiTurns.Current = gui = new GuiTurns();
-        picture.InWorld.Add(new InterfaceInWorld(ui));
-        picture.InWorld.Add(new OverlayLayer());
-        picture.Above.Add(ui);
-        picture.Above.Add(gui);
+        drawn.InWorld.Add(new InterfaceInWorld(ui));
+        drawn.InWorld.Add(new OverlayLayer());
+        drawn.Above.Add(ui);
+        drawn.Above.Add(gui);
         InputTurns.Current = input = new InputTurns(options.Devices);
         SoundMixer.Current = sound = new SoundMixer();
         ContentStore.Current = content = new ContentStore(options.Content, options.Types, options.TestClock);

@@ -84,7 +84,7 @@ internal sealed class InterfaceTurns : IPictureLayer
     /// <summary>Draws the overlays.</summary>
     public void Collect(DrawList list)
     {
-        if (Picture.Current.Graphics is null) return;
+        if (DrawnFrame.Current.Graphics is null) return;
         Refresh();
         foreach (Canvas head in heads)
             if (head.IsOverlay) head.Collect(list, 0);

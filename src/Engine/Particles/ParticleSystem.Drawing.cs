@@ -25,7 +25,7 @@ public sealed partial class ParticleSystem
                 AddPicture(stream, position, x, y, color, (int)(share * Columns), p.Row);
             }
         }
-        Material material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.Particles;
+        Material material = SharedMaterial != null ? SharedMaterial : DrawnFrame.Current.Defaults.Particles;
         list.Add(new DrawItem { Mesh = stream, Material = material, World = Matrix4x4.Identity }, SortOrder, center);
     }
 

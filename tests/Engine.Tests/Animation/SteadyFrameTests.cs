@@ -20,7 +20,7 @@ public sealed class SteadyFrameTests
         views[1].Node.Add<CameraNoise>();
 
         ParticleSystem sparks = new Node("sparks").Add<ParticleSystem>();
-        (sparks.Rate, sparks.Loop, sparks.SharedMaterial) = (100, true, Picture.Current.Defaults.Sprite);
+        (sparks.Rate, sparks.Loop, sparks.SharedMaterial) = (100, true, DrawnFrame.Current.Defaults.Sprite);
         DrawList list = new();
         int go = Animator.Id("Go");
 

@@ -8,8 +8,8 @@ public sealed class BodyRendererTests : DrawingTest
 
     public BodyRendererTests()
     {
-        hips = Cube(new Vector3(0, 1, 0), Picture.Current.Defaults.World, model).Node;
-        arm = Cube(new Vector3(2, 0, 0), Picture.Current.Defaults.World, hips).Node;
+        hips = Cube(new Vector3(0, 1, 0), DrawnFrame.Current.Defaults.World, model).Node;
+        arm = Cube(new Vector3(2, 0, 0), DrawnFrame.Current.Defaults.World, hips).Node;
         Cube(new Vector3(0, 1, 0), Paint("hat"), hips);
     }
 
@@ -17,7 +17,7 @@ public sealed class BodyRendererTests : DrawingTest
     public void Parts_are_drawn_as_one_body_and_what_has_its_own_material_draws_itself()
     {
         BodyRenderer body = AddBody();
-        Cube(default, Picture.Current.Defaults.World, arm);     // hung on it later
+        Cube(default, DrawnFrame.Current.Defaults.World, arm);     // hung on it later
         Frame();
         Assert.Equal(["Materials/World.mat", "hat", "skin"], Drawn.LastMaterials.Order(StringComparer.Ordinal));
 

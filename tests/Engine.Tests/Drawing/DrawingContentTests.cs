@@ -84,7 +84,7 @@ public sealed class DrawingContentTests
     {
         using TestHost host = new(content);
         Node box = Load<Node>("resources/Prefabs/Box.prefab")!;
-        Assert.Same(Picture.Current.Defaults.World, box.Child("A")!.Get<MeshRenderer>()!.SharedMaterial);
+        Assert.Same(DrawnFrame.Current.Defaults.World, box.Child("A")!.Get<MeshRenderer>()!.SharedMaterial);
         Assert.Equal("Paint", box.Child("B")!.Get<MeshRenderer>()!.SharedMaterial!.Name);
         Node ball = Load<Node>("resources/Prefabs/Shapes.prefab")!.Child("Ball")!;
         Assert.Same(ball.Get<MeshFilter>()!.Mesh, box.Child("B")!.Get<MeshFilter>()!.Mesh);

@@ -54,7 +54,7 @@ public sealed class DrawingOrderTests : DrawingTest
         Material glass = Paint("glass", BlendMode.Alpha);
         Cube(new Vector3(0, 0, 5), glass).SortOrder = 2;
         Cube(new Vector3(0, 0, 5), Paint("above", BlendMode.Alpha)).SortOrder = 3;
-        Picture.Current.InWorld.Add(new Layer(Paint("panel", BlendMode.Alpha), Paint("label")));
+        DrawnFrame.Current.InWorld.Add(new Layer(Paint("panel", BlendMode.Alpha), Paint("label")));
 
         Frame();
 
@@ -66,9 +66,9 @@ public sealed class DrawingOrderTests : DrawingTest
     {
         for (int i = 0; i < 50; i++) Cube(new Vector3(0, 0, 5 + i), Paint("thing", i % 2 == 0 ? BlendMode.None : BlendMode.Alpha));
         Drawn.Notes = false;
-        for (int i = 0; i < 3; i++) Picture.Current.Draw();
+        for (int i = 0; i < 3; i++) DrawnFrame.Current.Draw();
 
-        Assert.Equal(0, Garbage.Of(Picture.Current.Draw));
+        Assert.Equal(0, Garbage.Of(DrawnFrame.Current.Draw));
     }
 
     private sealed class Layer(params Material[] materials) : IPictureLayer

@@ -87,6 +87,6 @@ public sealed class SceneChangeTests
         if (leaver != null) Scenes.Load("Next");
         host.Run(0.1f);
         Assert.Equal("Next", Assert.Single(Scenes.Roots).Name);
-        Assert.Single(Picture.Current.Cameras);
+        Assert.Single(DrawnFrame.Current.Cameras);
     }
 }

@@ -90,7 +90,7 @@ public sealed class ParticleTests
         {
             (s.Bursts, s.Speed, s.Life, s.Size) = ([new ParticleBurst { Count = 1 }], Vector2.Zero, Vector2.One, new Vector2(2));
             (s.Columns, s.EndTint, s.Colors) = (4, new Color(1, 1, 1, 0), [new Color(1, 0, 0)]);
-            s.SharedMaterial = Picture.Current.Defaults.Sprite;
+            s.SharedMaterial = DrawnFrame.Current.Defaults.Sprite;
         });
         host.Frame(0.01f);
         host.Run(0.6f, 0.1f);

@@ -12,7 +12,7 @@ public sealed partial class Shader : DeviceResource
         State = state;
         Inputs = ShaderText.Inputs(vertex, fragment);
         FollowsBend = Find(ViewPoint) is not null;
-        Picture.Current.Shaders.Add(this);
+        DrawnFrame.Current.Shaders.Add(this);
     }
 
     /// <summary>Stands for one that cannot be had: the device draws it so that everybody sees it.</summary>
@@ -37,6 +37,6 @@ public sealed partial class Shader : DeviceResource
     private protected override void Destroy()
     {
         base.Destroy();
-        Picture.Current.Shaders.Remove(this);
+        DrawnFrame.Current.Shaders.Remove(this);
     }
 }

@@ -5,10 +5,10 @@ public static class ShaderWarmup
 {
     public static void All()
     {
-        if (Picture.Current.Graphics is not { } graphics) return;
+        if (DrawnFrame.Current.Graphics is not { } graphics) return;
         ContentStore store = ContentStore.Current;
         foreach ((string path, _) in store.Names.All)
             if (path.EndsWith(".shader", StringComparison.OrdinalIgnoreCase)) store.Load(path, typeof(Shader));
-        foreach (Shader shader in Picture.Current.Shaders) graphics.Warm(shader);
+        foreach (Shader shader in DrawnFrame.Current.Shaders) graphics.Warm(shader);
     }
 }

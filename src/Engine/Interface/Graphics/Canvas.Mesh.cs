@@ -28,7 +28,7 @@ public sealed partial class Canvas
     internal void Collect(DrawList list, int order)
     {
         if (!isBuilt) Build();
-        Material plain = Frame.Mode == CanvasMode.World ? Picture.Current.Defaults.InterfaceInWorld : Picture.Current.Defaults.Interface;
+        Material plain = Frame.Mode == CanvasMode.World ? DrawnFrame.Current.Defaults.InterfaceInWorld : DrawnFrame.Current.Defaults.Interface;
         foreach (Batch batch in batches)
         {
             if (batch.Inner.Live() is Canvas inner)

@@ -13,7 +13,7 @@ public sealed partial class Canvas
             Canvas frame = Frame;
             if (frame.Mode != CanvasMode.World) return frame.OwnCamera;
             if (frame.Camera != null) return frame.Camera;
-            foreach (Camera camera in Picture.Current.Cameras)
+            foreach (Camera camera in DrawnFrame.Current.Cameras)
                 if (camera.IsRunning && (camera.Mask >> frame.Node.Layer & 1) != 0) return camera;
             return null;
         }

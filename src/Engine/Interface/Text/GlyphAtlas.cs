@@ -19,7 +19,7 @@ internal sealed class GlyphAtlas
     /// <summary>Hands over to the device what has been drawn.</summary>
     public void Upload()
     {
-        foreach (GlyphPage page in Pages) Picture.Current.Graphics?.Upload(page.Texture);
+        foreach (GlyphPage page in Pages) DrawnFrame.Current.Graphics?.Upload(page.Texture);
     }
 
     public GlyphImage Draw(Glyph glyph, int size, int rim)

@@ -36,7 +36,7 @@ public abstract class TextRenderer : Renderer, IText
                 list.Add(new DrawItem
                 {
                     Mesh = mesh.Mesh, First = first, Count = count, World = world, Texture = mesh.TextureOf(part),
-                    Material = SharedMaterial != null ? SharedMaterial : Picture.Current.Defaults.InterfaceInWorld,
+                    Material = SharedMaterial != null ? SharedMaterial : DrawnFrame.Current.Defaults.InterfaceInWorld,
                 }, SortOrder, Node.Position);
         }
     }

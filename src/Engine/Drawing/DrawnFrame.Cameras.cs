@@ -1,6 +1,6 @@
 namespace Engine;
 
-internal sealed partial class Picture
+internal sealed partial class DrawnFrame
 {
     private static readonly int SunDirection = Shader.Id("SunDirection");
     private static readonly int SunColor = Shader.Id("SunColor");

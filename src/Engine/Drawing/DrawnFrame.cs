@@ -1,20 +1,20 @@
 namespace Engine;
 
 /// <summary>Draws the frame: camera by camera, then the layers above them.</summary>
-internal sealed partial class Picture
+internal sealed partial class DrawnFrame
 {
     // A list for each drawing under way: the callbacks of a camera or a layer may ask another camera for a picture.
     private readonly Stack<DrawList> idle = new();
     private DrawList list = new();
 
-    public Picture(IGraphics? graphics, IPictureDecoder? decoder)
+    public DrawnFrame(IGraphics? graphics, IPictureDecoder? decoder)
     {
         Graphics = graphics;
         Decoder = decoder;
         Renderers = new CallList(static _ => 0, AddSeen, "Collect");
     }
 
-    public static Picture Current { get; set; } = new(null, null);
+    public static DrawnFrame Current { get; set; } = new(null, null);
 
     /// <summary>None in a program without a window.</summary>
     public IGraphics? Graphics { get; }
