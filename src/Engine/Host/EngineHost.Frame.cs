@@ -28,7 +28,7 @@ public sealed partial class EngineHost
         particles.Run();
         if (!sound.IsHeard) sound.Advance(Time.UnscaledDelta);
         world.RunOverlays();
-        picture.Draw();
+        drawn.Draw();
         if (options.TestClock) content.FinishAll();
     }
 
