@@ -106,8 +106,7 @@ public sealed partial class UiCanvas_GamePlay
         // Without a target there is nothing to win or to lose.
         if (target < 1) return;
         LevelController.instance!.energyController.AdjustEnergy(EnergyType.Mission_Get_StuntPoints, (float)done / target);
-        if (updateUi) GUIPanels.instance!.GetInstance<UiCanvas_GamePlay>().Live()
-            ?.UpdateBarFill(EnergyType.Mission_Get_StuntPoints, done, target);
+        if (updateUi) UpdateBarFill(EnergyType.Mission_Get_StuntPoints, done, target);
     }
 
     public void UpdateRefillTimeLeftText(int secondsLeft) =>

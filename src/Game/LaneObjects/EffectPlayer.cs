@@ -89,10 +89,6 @@ public sealed class EffectPlayer : Component
         else MyTransform.Position = place;
     }
 
-    private void Report(string what)
-    {
-        if (!GameLog.IsLevelOn(GameLogLevel.DLevel3)) return;
-        GameLog.Write(this, string.Create(CultureInfo.InvariantCulture, $"{what}{Name}, duration {Duration} {Tools.getFullPath(Node)}"),
-            GameLogLevel.DLevel3);
-    }
+    private void Report(string what) =>
+        GameLog.Write(this, GameLogLevel.DLevel3, $"{what}{Name}, duration {Duration} {Tools.getFullPath(Node)}");
 }

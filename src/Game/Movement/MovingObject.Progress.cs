@@ -41,12 +41,7 @@ public abstract partial class MovingObject
         else if (run.PlayMode == PlayMode.free_run)
         {
             GameStateFlags.AddRunStatistic(StatId.FreeRunDistanceRunned, units);
-            int distance = run.getStatValue(StatId.FreeRunDistanceRunned);
-            if (level.energyController.gameplayCanvas.Live() is UiCanvas_GamePlay display)
-            {
-                if (LaneObject.General.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) display.UpdateFreeRunTarget(distance);
-                else display.UpdateFreeRunTarget((long)distance);
-            }
+            level.energyController.gameplayCanvas.Live()?.UpdateFreeRunTarget((long)run.getStatValue(StatId.FreeRunDistanceRunned));
         }
         level.PlayerMovedForward(units);
         DataHandler.instance!.TryAddDailyMissionProgress(DailyMissionType.Run_Distance, 0, 1);

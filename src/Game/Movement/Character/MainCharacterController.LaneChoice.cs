@@ -10,6 +10,8 @@ public sealed partial class MainCharacterController
 
     private static readonly Lane[] Lanes = [Lane.Left, Lane.Right, Lane.Middle];
 
+    private readonly Hit[] hitsBeside = new Hit[2];
+
     /// <summary>The lane that is free farthest ahead. Where none is, he stays and jumps or slides.</summary>
     public SafeLaneChoice GetSafestLane(Node from, Lane currentLane, float distance)
     {
@@ -70,11 +72,10 @@ public sealed partial class MainCharacterController
     private ReadOnlySpan<Hit> LookBeside(Vector3 center, float halfLength)
     {
         float radius = BasicRunner.StandCollider.Radius;
-        Hit[] hits = new Hit[2];
         Vector3 way = ActiveController.Movement;
         int count = Physics.SweepBox(center, new Vector3(2 * radius + LevelController.LaneWidth, 4 * radius, halfLength), way, way.Length(),
-            LayerIds.LayerMask_Obstacle | LayerIds.LayerMask_Trigger, hits);
-        return hits.AsSpan(0, count);
+            LayerIds.LayerMask_Obstacle | LayerIds.LayerMask_Trigger, hitsBeside);
+        return hitsBeside.AsSpan(0, count);
     }
 
     private static bool IsRamp(in Hit hit) => hit.Collider != null && hit.Collider.Node.Layer == LayerIds.layer_Ramp;

@@ -73,14 +73,14 @@ public sealed partial class MainCharacterController
             $"Slice bad or not in range? row {row} col {col}{slice.MyFieldType} startPos {slice.StartZ} distance {slice.Distance} posZ {z}");
 
     /// <summary>The row and lane of the grid in which a point above the road lies.</summary>
-    private static (int Row, int Col) CellAt(Vector3 feet)
+    internal static (int Row, int Col) CellAt(Vector3 feet)
     {
         PathSliceBuilder.Instance!.GetRowColFromWorldPos(feet + new Vector3(0, ProbeHeight, 0), out int row, out int col);
         return (row, col);
     }
 
     /// <summary>Where the road before his body begins, when he stands at z.</summary>
-    private float FrontOf(float z)
+    internal float FrontOf(float z)
     {
         SphereCollider body = BasicRunner.StandCollider;
         return z + body.Center.Z + body.Radius + FrontRoom;

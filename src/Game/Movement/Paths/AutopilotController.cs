@@ -9,7 +9,6 @@ public sealed class AutopilotController : Component
     /// <summary>Stronger than any swipe.</summary>
     private const float Magnitude = 1000;
     private const int CheckFrameInterval = 3;
-    private const float ProbeHeight = 0.66f, FrontMargin = 0.4f;
     /// <summary>What a mission object wants to have free before it.</summary>
     private const float MissionObjectSight = 10;
 
@@ -86,9 +85,8 @@ public sealed class AutopilotController : Component
     public bool IsCurrentLaneSafe(float distance)
     {
         Vector3 place = Node.Position;
-        PathSliceBuilder.Instance!.GetRowColFromWorldPos(place + ProbeHeight * Node.Up, out int row, out int col);
-        float front = place.Z;
-        if (basicRunner != null) front += basicRunner.StandCollider.Center.Z + basicRunner.StandCollider.Radius + FrontMargin;
+        (int row, int col) = MainCharacterController.CellAt(place);
+        float front = basicRunner != null ? Player.FrontOf(place.Z) : place.Z;
         return MainCharacterController.LaneSafeDistanceLeft(row, col, front, true, 0) > distance;
     }
 

@@ -90,31 +90,17 @@ public sealed partial class BasicRunnerController
 
     public override void PauseRoutines()
     {
-        Routines shared = Routines.Shared;
-        shared.Pause(LaneChangeLoopHandle);
-        shared.Pause(JumpLoopHandle);
-        shared.Pause(SlideLoopHandle);
-        shared.Pause(VerticalSpeedLoopHandle);
-        shared.Pause(HaltRunningHandle);
-        shared.Pause(DropDownFallHandle);
-        shared.Pause(TrackerHandle);
-        shared.Pause(PerformStuntHandle);
-        shared.Pause(StuntRideHandle);
-        shared.Pause(NearMissHandle);
+        foreach (RoutineHandle routine in OwnRoutines) Routines.Shared.Pause(routine);
     }
 
     public override void ResumeRoutines()
     {
-        Routines shared = Routines.Shared;
-        shared.Resume(LaneChangeLoopHandle);
-        shared.Resume(JumpLoopHandle);
-        shared.Resume(SlideLoopHandle);
-        shared.Resume(VerticalSpeedLoopHandle);
-        shared.Resume(HaltRunningHandle);
-        shared.Resume(DropDownFallHandle);
-        shared.Resume(TrackerHandle);
-        shared.Resume(PerformStuntHandle);
-        shared.Resume(StuntRideHandle);
-        shared.Resume(NearMissHandle);
+        foreach (RoutineHandle routine in OwnRoutines) Routines.Shared.Resume(routine);
     }
+
+    private RoutineHandle[] OwnRoutines =>
+    [
+        LaneChangeLoopHandle, JumpLoopHandle, SlideLoopHandle, VerticalSpeedLoopHandle, HaltRunningHandle, DropDownFallHandle,
+        TrackerHandle, PerformStuntHandle, StuntRideHandle, NearMissHandle,
+    ];
 }
