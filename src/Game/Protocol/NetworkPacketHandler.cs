@@ -128,8 +128,7 @@ public abstract partial class NetworkPacketHandler : Component
         ResetRequests();
         if (NetworkClient.instance != null) Client.tried_ipv4 = Client.tried_ipv6 = 0;
         gatewayList.listGatewaysTried.Clear();
-        gatewayList.listGatewaysTriedLoadBalancer.Clear();
-        gatewayList.listGatewaysTriedLoadBalancerFallback.Clear();
+        gatewayList.ClearTried();
         if (puzzleSolver is not null) puzzleSolver.keepalive = false;
         puzzleSolver = null;
     }

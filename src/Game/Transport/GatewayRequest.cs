@@ -111,8 +111,8 @@ public sealed class GatewayRequest(string ip, ushort port)
             {
                 ticksEnd = Tools.getTicks();
                 if (pingGateway is null)
-                    GameLog.Write(this, string.Create(CultureInfo.InvariantCulture,
-                        $"threaded udp received {count} ip {ip} port {port} ticks {ticksEnd - start}"), GameLogLevel.DNetwork);
+                    GameLog.Write(this, GameLogLevel.DNetwork,
+                        $"threaded udp received {count} ip {ip} port {port} ticks {ticksEnd - start}");
                 bytesReceived = count;
                 return;
             }

@@ -203,7 +203,8 @@ public sealed partial class GatewaySelector
         client.pingSweep = firstPingEventSent = false;
     }
 
-    private void ClearTried()
+    /// <summary>The next round asks, or pings, all of them again.</summary>
+    internal void ClearTried()
     {
         listGatewaysTriedLoadBalancer.Clear();
         listGatewaysTriedLoadBalancerFallback.Clear();

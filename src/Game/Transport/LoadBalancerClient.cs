@@ -61,9 +61,8 @@ public sealed partial class LoadBalancerClient
     /// <summary>With a gateway it is pinged; without one the address is asked for a list.</summary>
     public void sendRequest(string ip, ushort port, GatewayListCallback callback, bool isTestGateway, int id, GatewayEntry? pingGateway)
     {
-        if (pingGateway is null && GameLog.IsLevelOn(GameLogLevel.DNetwork))
-            GameLog.Write(this, string.Create(CultureInfo.InvariantCulture,
-                $"try get lb data from {ip} port {port} count waiting {CountWaiting} id {id}"), GameLogLevel.DNetwork);
+        if (pingGateway is null)
+            GameLog.Write(this, GameLogLevel.DNetwork, $"try get lb data from {ip} port {port} count waiting {CountWaiting} id {id}");
         replyCallback = callback;
         ticksLastTry = Tools.getTicks();
         GatewayRequest request = new(ip, port) { isTestGateway = isTestGateway, id = id, pingGateway = pingGateway };

@@ -59,8 +59,8 @@ public sealed partial class DataHandler
     {
         if (!TrySpendCurrency(price, CurrencySpendReason.buy_resources)) return;
         GiveCurrency(goods.Type, goods.Amount, CurrencyGainReason.bought_real_money, updateUi: true);
-        GameLog.Write(this, string.Create(CultureInfo.InvariantCulture,
-            $"Purchased {goods.Amount} of {goods.Type} for {price.Amount} of {price.Type}"), GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2,
+            $"Purchased {goods.Amount} of {goods.Type} for {price.Amount} of {price.Type}");
     }
 
     private bool TryTake(GlobalType type, int amount)
