@@ -6,7 +6,7 @@ internal readonly record struct CheckedBlock(BlockInfo Set, int Index, BlockTemp
     public string Place => "Blocks[" + Index.ToString(CultureInfo.InvariantCulture) + "]";
     public string Object(int index) => Place + ".LaneObjects[" + index.ToString(CultureInfo.InvariantCulture) + "]";
 
-    public float Length => Template.BlockLength * LayerIds.LanePieceLength;
+    public float Length => Template.Length;
 
     /// <summary>Free road that two demands leave between them.</summary>
     public float RowSpacing => Template.MaxSpeed is 1 or 2 ? 12 : 18;
