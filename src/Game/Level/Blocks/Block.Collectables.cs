@@ -32,7 +32,7 @@ public sealed partial class Block
         LaneObject? laneObject = MyLaneObjects[index];
         if (laneObject == null) return 0;
         LaneObjectGroupType groupType = MyBlockTemplate.LaneObjects[index].GroupType;
-        if (groupType == LaneObjectGroupType.GroupWithParent || !IsCollectable(laneObject.ObjectType)) return 0;
+        if (groupType == LaneObjectGroupType.GroupWithParent || !LayerIds.IsCollectableObjectType(laneObject.ObjectType)) return 0;
         GameLog.Write(this, GameLogLevel.DLevel3, $"return {groupType} collectable to pool {laneObject.ObjectType} {laneObject.Node.Path}");
         if (groupType == LaneObjectGroupType.SingleObject)
         {
@@ -138,7 +138,4 @@ public sealed partial class Block
     }
 
     private static PoolItem? Find(PoolItemHandle handle) => handle.GetItem() is { } item && item.Node != null ? item : null;
-
-    private static bool IsCollectable(LaneObjectType type) =>
-        ResLoad.GetLaneObjectAssetType(type, false) == LaneObjectAssetType.Collectable;
 }

@@ -16,7 +16,7 @@ public sealed partial class BlockPromise(BlockTemplate template)
     public BlockJunction? MyJunction { get; set; }
 
     /// <summary>With what was inserted behind it.</summary>
-    public float GetLength() => extraDistanceAdded + Template.BlockLength * LayerIds.LanePieceLength;
+    public float GetLength() => extraDistanceAdded + Template.Length;
     public bool IsBlockActivated => Block != null && Block.MyStatus > BlockStatus.Loaded;
 
     /// <summary>The roads begin once the block has its place.</summary>

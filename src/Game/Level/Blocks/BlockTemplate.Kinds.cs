@@ -2,6 +2,9 @@ namespace Game;
 
 public sealed partial class BlockTemplate
 {
+    /// <summary>How far it reaches along the road.</summary>
+    public float Length => BlockLength * LayerIds.LanePieceLength;
+
     /// <summary>How far the road goes up or down at this block.</summary>
     public float HeightChange => BlockType switch
     {

@@ -6,13 +6,14 @@ internal readonly record struct CheckedBlock(BlockInfo Set, int Index, BlockTemp
     public string Place => "Blocks[" + Index.ToString(CultureInfo.InvariantCulture) + "]";
     public string Object(int index) => Place + ".LaneObjects[" + index.ToString(CultureInfo.InvariantCulture) + "]";
 
-    public float Length => Template.BlockLength * LayerIds.LanePieceLength;
+    public float Length => Template.Length;
 
     /// <summary>Free road that two demands leave between them.</summary>
     public float RowSpacing => Template.MaxSpeed is 1 or 2 ? 12 : 18;
 
     public static float Speed(int step) => 11 + 3 * step;
 
-    /// <summary>The slowest and the fastest speed step at which it comes.</summary>
-    public (int Slowest, int Fastest) Steps => (Math.Max(1, (int)Template.MinSpeed), Template.MaxSpeed == 0 ? 5 : Template.MaxSpeed);
+    /// <summary>The slowest and the fastest speed step at which it comes, or the only one.</summary>
+    public IEnumerable<int> Steps =>
+        new[] { Math.Max(1, (int)Template.MinSpeed), Template.MaxSpeed == 0 ? 5 : Template.MaxSpeed }.Distinct();
 }

@@ -22,7 +22,7 @@ public sealed class CoinPathRule : IContentCheck
             foreach ((int i, BlockInfo.LaneObject placed) in objects.Index())
             {
                 if (!IsCoin(placed) || placed.ChildObjectCount == 0 || placed.CustomPosition) continue;
-                foreach (int step in new[] { block.Steps.Slowest, block.Steps.Fastest }.Distinct())
+                foreach (int step in block.Steps)
                 {
                     IEnumerable<RoadBox?> hits = roads.Select(road => Follow(road, placed, CheckedBlock.Speed(step)));
                     if (hits.FirstOrDefault(static hit => hit is not null) is not { } wall) continue;

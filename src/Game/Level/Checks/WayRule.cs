@@ -32,7 +32,7 @@ public sealed class WayRule : IContentCheck
     private static (string, string)? Fault(CheckedBlock block, Road road, float laneWidth)
     {
         int late = block.Template.BlockDifficulty is BlockDifficulty.VeryEasy or BlockDifficulty.Easy ? 3 : 2;
-        foreach (int step in new[] { block.Steps.Slowest, block.Steps.Fastest }.Distinct())
+        foreach (int step in block.Steps)
         {
             for (int lane = -1; lane <= 1; lane++)
             {

@@ -16,7 +16,7 @@ public sealed partial class BlockActivateJob
         }
         block.MyStatus = BlockStatus.Active;
         LevelController level = LevelController.instance!;
-        float length = promise.Template.BlockLength * LayerIds.LanePieceLength;
+        float length = promise.Template.Length;
         level.zPosFarActivated = MathF.Max(level.zPosFarActivated, promise.Position.Z + length);
         if (promise.Template.TransitionBlock) HoldRoad(level, block.Node.Position.Z + length);
         block.ChangeHidableCollectablesVisibility(null);

@@ -9,7 +9,7 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
     public static void PlacePromise(BlockPromise promise, MovementDirection direction)
     {
         LevelController level = LevelController.instance!;
-        float length = promise.Template.BlockLength * LayerIds.LanePieceLength;
+        float length = promise.Template.Length;
         if (direction == MovementDirection.Forward)
         {
             promise.Position = new Vector3(0, level.BlockGenYPosition, level.zPosForNextBlock);

@@ -12,14 +12,15 @@ public sealed partial class BlockCollectablesJob(BlockPromise promise) : BlockCo
         ref readonly BlockInfo.LaneObject placement = ref Template.LaneObjects[index];
         switch (placement.GroupType)
         {
-            case LaneObjectGroupType.Group when IsCollectable(placement.ChildObjectType): FillGroup(index, placement); break;
-            case LaneObjectGroupType.SingleObject when IsCollectable(placement.ObjectType): PlaceSingle(index, placement); break;
+            case LaneObjectGroupType.Group when LayerIds.IsCollectableObjectType(placement.ChildObjectType):
+                FillGroup(index, placement);
+                break;
+            case LaneObjectGroupType.SingleObject when LayerIds.IsCollectableObjectType(placement.ObjectType):
+                PlaceSingle(index, placement);
+                break;
         }
         return JobStatus.Done;
     }
-
-    private static bool IsCollectable(LaneObjectType type) =>
-        ResLoad.GetLaneObjectAssetType(type, false) == LaneObjectAssetType.Collectable;
 
     /// <summary>Ten coins are a coin of another colour.</summary>
     private static LaneObjectType PooledAs(LaneObjectType type) =>

@@ -65,7 +65,7 @@ public sealed class SiteChangeJob : JobStep
     {
         if (promise == keepBlock || promise.Block != null && promise.Template.Site == site) return;
         if (promise.MyJunctionRoot is null && (keepBlock is null || promise.Position.Z > keepBlock.Position.Z))
-            removedLength += promise.Template.BlockLength * LayerIds.LanePieceLength;
+            removedLength += promise.Template.Length;
         level.RemoveBlock(promise);
     }
 
