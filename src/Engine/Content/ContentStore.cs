@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using System.Text;
 
 namespace Engine;
 
@@ -86,7 +85,7 @@ internal sealed partial class ContentStore
 
     internal object? Decode(ContentFile file) => Decoders.GetValueOrDefault(Path.GetExtension(file.Path))?.Invoke(file);
 
-    internal static TextAsset ReadText(ContentFile file) => new() { Text = Encoding.UTF8.GetString(file.Bytes).TrimStart('\uFEFF') };
+    internal static TextAsset ReadText(ContentFile file) => new() { Text = file.Text };
 
     private Doc? OpenVaried(string reference)
     {
