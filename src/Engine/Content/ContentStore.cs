@@ -93,7 +93,7 @@ internal sealed partial class ContentStore
         return varied.TryGetValue(path, out Doc? doc) ? doc : varied[path] = Parse(path, Bytes(path));
     }
 
-    private Doc Parse(string path, byte[] bytes) => Doc.Parse(new FileScope(path, Source.Locate(path)), bytes);
+    public Doc Parse(string path, byte[] bytes) => Doc.Parse(new FileScope(path, Source.Locate(path)), bytes);
 
     public ContentFile Open(string path) =>
         prepared.TryRemove(path, out ContentFile? ready) ? ready : new ContentFile { Path = path, Bytes = Bytes(path), Store = this };
