@@ -9,7 +9,7 @@ namespace Desktop;
 internal sealed partial class TrialStreet
 {
     private const int Rows = 34;
-    private const float LaneWidth = 2.5f, PieceLength = 6;
+    private const float LaneWidth = 2.5f, PieceLength = LayerIds.LanePieceLength;
 
     private readonly Site site;
     private readonly List<(string Kind, Node Template)> lanes, slices, obstacles, props, collectables;

@@ -15,15 +15,7 @@ public sealed class AudioClip : Asset
     public float Loudness => SoundLevel.Of(Data.Samples, Data.Channels, Data.Rate);
 
     /// <summary>The highest of all samples, 1 at full scale.</summary>
-    public float Peak
-    {
-        get
-        {
-            float peak = 0;
-            foreach (float sample in Data.Samples) peak = Math.Max(peak, Math.Abs(sample));
-            return peak;
-        }
-    }
+    public float Peak => SoundLevel.Peak(Data.Samples);
 
     internal SoundData Data { get; }
 }

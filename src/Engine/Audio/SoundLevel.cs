@@ -19,6 +19,14 @@ internal static class SoundLevel
         return (float)(10 * Math.Log10(most / moment));
     }
 
+    /// <summary>The highest of all samples, 1 at full scale.</summary>
+    public static float Peak(ReadOnlySpan<float> samples)
+    {
+        float peak = 0;
+        foreach (float sample in samples) peak = Math.Max(peak, Math.Abs(sample));
+        return peak;
+    }
+
     /// <summary>What samples are multiplied with to become louder by some decibels.</summary>
     public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
 }

@@ -43,7 +43,7 @@ internal sealed partial class ContentStore
 
     private void Remember(EngineObject asset, ContentFile file)
     {
-        Origins!.Add(asset, file.IsData ? file.Doc : new Doc(DocKind.Null, new FileScope(file.Path, Source.Locate(file.Path)), 1, 1));
+        Origins!.Add(asset, file.IsData ? file.Doc : file.NewValue(DocKind.Null, 1, 1));
         // Pictures and sounds may wait with this until they are used, which nobody does here.
         _ = file.Decoded;
     }

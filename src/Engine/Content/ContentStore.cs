@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using System.Text;
 
 namespace Engine;
 
@@ -86,7 +85,7 @@ internal sealed partial class ContentStore
 
     internal object? Decode(ContentFile file) => Decoders.GetValueOrDefault(Path.GetExtension(file.Path))?.Invoke(file);
 
-    internal static TextAsset ReadText(ContentFile file) => new() { Text = Encoding.UTF8.GetString(file.Bytes).TrimStart('\uFEFF') };
+    internal static TextAsset ReadText(ContentFile file) => new() { Text = file.Text };
 
     private Doc? OpenVaried(string reference)
     {
@@ -94,7 +93,7 @@ internal sealed partial class ContentStore
         return varied.TryGetValue(path, out Doc? doc) ? doc : varied[path] = Parse(path, Bytes(path));
     }
 
-    private Doc Parse(string path, byte[] bytes) => Doc.Parse(new FileScope(path, Source.Locate(path)), bytes);
+    public Doc Parse(string path, byte[] bytes) => Doc.Parse(new FileScope(path, Source.Locate(path)), bytes);
 
     public ContentFile Open(string path) =>
         prepared.TryRemove(path, out ContentFile? ready) ? ready : new ContentFile { Path = path, Bytes = Bytes(path), Store = this };

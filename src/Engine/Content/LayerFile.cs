@@ -12,7 +12,7 @@ internal static class LayerFile
         if (store.Source.Read(Path) is not { } bytes) return layers;
         try
         {
-            foreach ((string name, Doc number) in Doc.Parse(new FileScope(Path, store.Source.Locate(Path)), bytes).Fields)
+            foreach ((string name, Doc number) in store.Parse(Path, bytes).Fields)
             {
                 try { layers[name] = number.AsInt() is var n and >= 0 and < 32 ? n : throw number.Fault("layers go from 0 to 31"); }
                 catch (DocException e) { store.Report(ContentFault.From(e)); }

@@ -118,8 +118,7 @@ internal sealed class Synthesizer(SoundRecipe recipe, int frames, int channels)
         for (int i = 0; i < frames; i++)
             for (int c = 0; c < channels; c++)
                 joined[i * channels + c] = sound[c][i] * (frames - i < edge ? (frames - i) / (float)edge : 1);
-        float peak = 0, gain = 1;
-        foreach (float sample in joined) peak = Math.Max(peak, Math.Abs(sample));
+        float peak = SoundLevel.Peak(joined), gain = 1;
         if (peak == 0) return joined;
         if (recipe.Loudness is { } wanted) gain = SoundLevel.Gain(wanted - SoundLevel.Of(joined, channels, SoundMixer.Rate));
         gain = Math.Min(gain, Highest / peak);
