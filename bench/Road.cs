@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Game;
+using Testing;
 using Varnel.Base;
 
 namespace Bench;
@@ -66,7 +67,7 @@ internal sealed class Road : IMeasurement
                 blocks.Add((block.Template.BlockIdentifier, block.Position));
             newest = level.lastBlockPromise;
             closed &= IsClosed(level);
-            if (z % Step == 0) nodes.Add(Scenes.Roots.Sum(Count));
+            if (z % Step == 0) nodes.Add(TestHost.NodeCount);
 
             BlockPromise? reached = level.GetBlockFromPositionZ(player.Position.Z, false).Live()?.MyBlockPromise;
             if (reached?.MyJunction is null || reached == junction) continue;
@@ -105,12 +106,5 @@ internal sealed class Road : IMeasurement
             end = block.EndZ;
         }
         return true;
-    }
-
-    private static int Count(Node node)
-    {
-        int count = 1;
-        for (int i = 0; i < node.ChildCount; i++) count += Count(node.Child(i));
-        return count;
     }
 }
