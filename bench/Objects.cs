@@ -20,10 +20,7 @@ internal sealed class Objects : IMeasurement
 
     public bool Run()
     {
-        using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
-        Loading.RunSeed = 1;
-        Scenes.Load("builtin/Start.scene");
-        while (LevelController.instance.Live()?.InitializeDone != true) host.Frame(Frame);
+        using EngineHost host = GameHost.OpenRun(seed: 1, Frame);
         LevelController level = LevelController.instance!;
         level.MainCharacterController.DisableAllControllers();
         Node runner = level.MainCharacterController.MyTransform;

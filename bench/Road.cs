@@ -44,10 +44,7 @@ internal sealed class Road : IMeasurement
         blocks.Clear();
         nodes.Clear();
         frames.Clear();
-        using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
-        Loading.RunSeed = Seed;
-        Scenes.Load("builtin/Start.scene");
-        while (LevelController.instance.Live()?.InitializeDone != true) host.Frame(Frame);
+        using EngineHost host = GameHost.OpenRun(Seed, Frame);
         LevelController level = LevelController.instance!;
         level.MainCharacterController.DisableAllControllers();
         Node player = level.MainCharacterController.MyTransform;

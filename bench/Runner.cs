@@ -13,10 +13,7 @@ internal sealed class Runner : IMeasurement
 
     public bool Run()
     {
-        using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
-        Loading.RunSeed = 1;
-        Scenes.Load("builtin/Start.scene");
-        while (LevelController.instance.Live()?.InitializeDone != true) host.Frame(Frame);
+        using EngineHost host = GameHost.OpenRun(seed: 1, Frame);
         Settings.Features!.Immortal = true;
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         GameStateFlags.SetRunStatistic(StatId.SpeedIncreaseCount, TopStep);
