@@ -15,7 +15,7 @@ internal sealed class ArrivingTemplates : IMeasurement
         Dictionary<string, double> best = [];
         for (int round = 0; round < Rounds; round++)
         {
-            using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
+            using EngineHost host = GameHost.Open();
             ContentStore store = ContentStore.Current;
             store.PrepareAll();
             foreach ((string path, _) in store.Names.All.OrderBy(file => file.Path.EndsWith(".prefab", StringComparison.Ordinal)))

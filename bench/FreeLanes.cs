@@ -10,7 +10,7 @@ internal sealed class FreeLanes : IMeasurement
 
     public bool Run()
     {
-        using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
+        using EngineHost host = GameHost.Open();
         new Node("Loader").Add<ResLoad>().GeneralConfigs = new GeneralConfigsAsset();
         new Node("Main").Add<Main>();
         LevelController level = new Node("Level").Add<LevelController>();

@@ -11,7 +11,7 @@ internal sealed class MergedBlocks : IMeasurement
 
     public bool Run()
     {
-        using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
+        using EngineHost host = GameHost.Open();
         MeshCombinerTamo combiner = new Node("Combiner").Add<MeshCombinerTamo>();
         Material paint = DrawnFrame.Current.Defaults.World;
         Mesh mesh = new() { Positions = new Vector3[Corners], Normals = new Vector3[Corners], Colors = new Color32[Corners] };

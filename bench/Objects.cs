@@ -1,5 +1,5 @@
-using System.Diagnostics;
 using Game;
+using Testing;
 using Varnel.Base;
 
 namespace Bench;
@@ -20,10 +20,7 @@ internal sealed class Objects : IMeasurement
 
     public bool Run()
     {
-        using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
-        Loading.RunSeed = 1;
-        Scenes.Load("builtin/Start.scene");
-        while (LevelController.instance.Live()?.InitializeDone != true) host.Frame(Frame);
+        using EngineHost host = GameHost.OpenRun(seed: 1, Frame);
         LevelController level = LevelController.instance!;
         level.MainCharacterController.DisableAllControllers();
         Node runner = level.MainCharacterController.MyTransform;
@@ -39,14 +36,14 @@ internal sealed class Objects : IMeasurement
         foreach (PoolItem item in placed) ThingsParade.GiveBack(item);
         host.Frame(Frame);
 
-        int nodes = Scenes.Roots.Sum(Count), free = pools.Sum(static pool => pool.FreeItemCount);
+        int nodes = TestHost.NodeCount, free = pools.Sum(static pool => pool.FreeItemCount);
         for (int use = 0; use < Uses; use++)
         {
             foreach (ObjectPool pool in pools) ThingsParade.GiveBack(Place(pool, block, runner.Position.Z + 30, use % 2 == 0));
             if (use % 100 == 0) host.Frame(Frame);
         }
         host.Frame(Frame);
-        bool same = nodes == Scenes.Roots.Sum(Count) && free == pools.Sum(static pool => pool.FreeItemCount);
+        bool same = nodes == TestHost.NodeCount && free == pools.Sum(static pool => pool.FreeItemCount);
 
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
               {after - before:0.00} ms a frame for {placed.Count} objects, of which {moving} move (at most {MostMilliseconds}), {bytesAfter - bytesBefore} bytes more allocated (at most {MostBytes})
@@ -58,23 +55,15 @@ internal sealed class Objects : IMeasurement
     /// <summary>Milliseconds and bytes of a frame in the best round.</summary>
     private static (double, long) Measure(EngineHost host, Node runner)
     {
-        double best = double.MaxValue;
-        long least = long.MaxValue;
         Vector3 start = runner.Position;
-        for (int round = 0; round < Rounds; round++)
+        (double milliseconds, long bytes, _) = SteadyFrames.Best(Rounds, Frames, frame =>
         {
-            runner.Position = start;
-            long allocated = GC.GetAllocatedBytesForCurrentThread(), started = Stopwatch.GetTimestamp();
-            for (int i = 0; i < Frames; i++)
-            {
-                // To and fro, so that the road stays where it is.
-                runner.Position += new Vector3(0, 0, i < Frames / 2 ? Step / 4 : -Step / 4);
-                host.Frame(Frame);
-            }
-            best = Math.Min(best, Stopwatch.GetElapsedTime(started).TotalMilliseconds / Frames);
-            least = Math.Min(least, (GC.GetAllocatedBytesForCurrentThread() - allocated) / Frames);
-        }
-        return (best, least);
+            if (frame == 0) runner.Position = start;
+            // To and fro, so that the road stays where it is.
+            runner.Position += new Vector3(0, 0, frame < Frames / 2 ? Step / 4 : -Step / 4);
+            host.Frame(Frame);
+        });
+        return (milliseconds, bytes / Frames);
     }
 
     private void MakePools(LevelController level)
@@ -109,11 +98,4 @@ internal sealed class Objects : IMeasurement
 
     private static bool HasMoved(LaneObject thing) =>
         thing.LaneObjectGraphics != null && MathF.Abs(thing.LaneObjectGraphics.Position.Z - thing.TargetWorldPosition.Z) > 0.01f;
-
-    private static int Count(Node node)
-    {
-        int count = 1;
-        for (int i = 0; i < node.ChildCount; i++) count += Count(node.Child(i));
-        return count;
-    }
 }

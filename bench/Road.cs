@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Game;
+using Testing;
 using Varnel.Base;
 
 namespace Bench;
@@ -43,10 +44,7 @@ internal sealed class Road : IMeasurement
         blocks.Clear();
         nodes.Clear();
         frames.Clear();
-        using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
-        Loading.RunSeed = Seed;
-        Scenes.Load("builtin/Start.scene");
-        while (LevelController.instance.Live()?.InitializeDone != true) host.Frame(Frame);
+        using EngineHost host = GameHost.OpenRun(Seed, Frame);
         LevelController level = LevelController.instance!;
         level.MainCharacterController.DisableAllControllers();
         Node player = level.MainCharacterController.MyTransform;
@@ -66,7 +64,7 @@ internal sealed class Road : IMeasurement
                 blocks.Add((block.Template.BlockIdentifier, block.Position));
             newest = level.lastBlockPromise;
             closed &= IsClosed(level);
-            if (z % Step == 0) nodes.Add(Scenes.Roots.Sum(Count));
+            if (z % Step == 0) nodes.Add(TestHost.NodeCount);
 
             BlockPromise? reached = level.GetBlockFromPositionZ(player.Position.Z, false).Live()?.MyBlockPromise;
             if (reached?.MyJunction is null || reached == junction) continue;
@@ -105,12 +103,5 @@ internal sealed class Road : IMeasurement
             end = block.EndZ;
         }
         return true;
-    }
-
-    private static int Count(Node node)
-    {
-        int count = 1;
-        for (int i = 0; i < node.ChildCount; i++) count += Count(node.Child(i));
-        return count;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Game;
 using Varnel.Base;
 
@@ -14,10 +13,7 @@ internal sealed class Runner : IMeasurement
 
     public bool Run()
     {
-        using EngineHost host = new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
-        Loading.RunSeed = 1;
-        Scenes.Load("builtin/Start.scene");
-        while (LevelController.instance.Live()?.InitializeDone != true) host.Frame(Frame);
+        using EngineHost host = GameHost.OpenRun(seed: 1, Frame);
         Settings.Features!.Immortal = true;
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         GameStateFlags.SetRunStatistic(StatId.SpeedIncreaseCount, TopStep);
@@ -51,19 +47,11 @@ internal sealed class Runner : IMeasurement
     /// <summary>Milliseconds and bytes of a frame in the best round.</summary>
     private static (double, long) Measure(EngineHost host, Action<int> before)
     {
-        double best = double.MaxValue;
-        long least = long.MaxValue;
-        for (int round = 0; round < Rounds; round++)
+        (double milliseconds, long bytes, _) = SteadyFrames.Best(Rounds, Frames, frame =>
         {
-            long allocated = GC.GetAllocatedBytesForCurrentThread(), started = Stopwatch.GetTimestamp();
-            for (int i = 0; i < Frames; i++)
-            {
-                before(i);
-                host.Frame(Frame);
-            }
-            best = Math.Min(best, Stopwatch.GetElapsedTime(started).TotalMilliseconds / Frames);
-            least = Math.Min(least, (GC.GetAllocatedBytesForCurrentThread() - allocated) / Frames);
-        }
-        return (best, least);
+            before(frame);
+            host.Frame(Frame);
+        });
+        return (milliseconds, bytes / Frames);
     }
 }

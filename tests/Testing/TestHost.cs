@@ -66,6 +66,10 @@ public sealed partial class TestHost : IDisposable
     /// <summary>What the content check has to say about the host's content, as the tool prints it.</summary>
     public static IEnumerable<string> CheckContent() => new ContentChecker(ContentStore.Current).Run().Select(fault => fault.ToString());
 
+    /// <summary>What one rule of the content check finds.</summary>
+    public static string[] CheckContent(string code) =>
+        [.. CheckContent().Where(fault => fault.Contains(" " + code + ": ", StringComparison.Ordinal))];
+
     public void Pause(bool paused) => host.Pause(paused);
     public void Focus(bool focused) => host.Focus(focused);
 

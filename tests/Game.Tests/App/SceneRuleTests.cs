@@ -13,7 +13,6 @@ public sealed class SceneRuleTests
         {
             ["scenes/init.scene"] = nodes, ["scenes/Level.scene"] = "{ \"nodes\": {} }", ["scenes/" + scene + ".scene"] = nodes,
         }, typeof(ResLoad).Assembly);
-        Assert.Contains(TestHost.CheckContent(), fault =>
-            fault.Contains(code + ": ", StringComparison.Ordinal) && fault.Contains(text, StringComparison.Ordinal));
+        Assert.Contains(TestHost.CheckContent(code), fault => fault.Contains(text, StringComparison.Ordinal));
     }
 }

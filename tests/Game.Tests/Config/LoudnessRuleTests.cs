@@ -50,6 +50,6 @@ public sealed class LoudnessRuleTests
     private static string[] Check(MemorySource content)
     {
         using TestHost host = new(content, typeof(ResLoad).Assembly);
-        return [.. TestHost.CheckContent().Where(static fault => fault.Contains(" C088: ", StringComparison.Ordinal))];
+        return TestHost.CheckContent("C088");
     }
 }

@@ -49,7 +49,6 @@ public sealed class ShippedRuleTests
         Assert.True(place >= 0, written + " stands no longer in " + changed);
         content[changed] = before[..place] + instead + before[(place + written.Length)..];
         using TestHost host = new(content, typeof(ResLoad).Assembly);
-        Assert.Contains(TestHost.CheckContent(), fault => fault.Contains(" " + code + ": ", StringComparison.Ordinal)
-            && fault.Contains(text, StringComparison.Ordinal));
+        Assert.Contains(TestHost.CheckContent(code), fault => fault.Contains(text, StringComparison.Ordinal));
     }
 }

@@ -31,7 +31,7 @@ internal static class CheckedMaps
                     content[Town + Name(kind, width) + "/0" + variant + ".prefab"] = Box(width, low, high, variant == 3 ? 8 : 1.2f);
         foreach ((string path, string text) in more) content[path] = text;
         using TestHost host = new(content, typeof(ResLoad).Assembly);
-        return [.. TestHost.CheckContent().Where(fault => fault.Contains(" " + code + ": ", StringComparison.Ordinal))];
+        return TestHost.CheckContent(code);
     }
 
     /// <summary>"H2g" three lanes wide is "H2W3g".</summary>

@@ -18,7 +18,7 @@ public sealed class PanelsRuleTests
                 """,
         };
         using TestHost host = new(content, typeof(GameInfo).Assembly);
-        string[] found = [.. TestHost.CheckContent().Where(fault => fault.Contains("C073", StringComparison.Ordinal))];
+        string[] found = TestHost.CheckContent("C073");
         Assert.Equal(faults.Length, found.Length);
         Assert.All(faults.Zip(found), pair => Assert.Contains(pair.First, pair.Second, StringComparison.Ordinal));
     }

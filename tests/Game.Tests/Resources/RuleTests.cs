@@ -5,7 +5,7 @@ public sealed class RuleTests
     private static IEnumerable<string> Check(string code, MemorySource content)
     {
         using TestHost host = new(content, typeof(ResLoad).Assembly);
-        return [.. TestHost.CheckContent().Where(fault => fault.Contains(" " + code + ": ", StringComparison.Ordinal))];
+        return TestHost.CheckContent(code);
     }
 
     [Theory]
