@@ -71,6 +71,20 @@ public sealed class MissionRunTests : IDisposable
     }
 
     [Fact]
+    public void A_ferret_looks_where_it_runs()
+    {
+        Start(19);
+        Player.SetInvulnerable(1000);
+        MissionObject ferret = Level.missionObject!;
+        Collider?[] met = new Collider?[1];
+        while (ferret.distanceRun < 300)
+        {
+            host.Frame(1 / 60f);
+            Assert.Equal(0, Physics.OverlapSphere(ferret.Node.Position + new Vector3(0, 0.9f, 0), 0.3f, LayerIds.LayerMask_Obstacle, met));
+        }
+    }
+
+    [Fact]
     public void Who_finds_no_water_does_not_get_far()
     {
         Start(5);
