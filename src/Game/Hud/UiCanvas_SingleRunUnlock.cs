@@ -1,13 +1,103 @@
 namespace Game;
 
+/// <summary>Offers a character whom the player cannot simply choose: for one run, or for good.</summary>
 public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
 {
+    /// <summary>Seconds.</summary>
+    private const float RefreshInterval = 1;
+
+    /// <summary>On buttons that do nothing now.</summary>
+    public Material Grayscale = null!;
+    public ModelStage Stage = null!;
+    public UiText CharacterNameText = null!;
+    public InputListener GetForNextRunButton = null!;
+    public InputListener BuyButton = null!;
+    public UiText GetForOneRunButtonText = null!;
+    public UiText BuyButtonPriceText = null!;
+    public Image BuyButtonCoinImage = null!;
+    public UiRect StartRunButton = null!;
+    public UiRect SingleRunBonusLayout = null!;
+    public UiText SingleRunBonusText = null!;
+    public UiText OrText = null!;
+    public Image AdIcon = null!;
+
+    private int returnPanelValue;
+    private MissionType missionType;
+    private CharacterType character;
+    private float refreshCountdown = RefreshInterval;
+    private float adRequestCooldown;
+    private bool singleRunGranted;
+
+    private static DataHandler Data => DataHandler.instance!;
+    private static MenuCharController? Menu => MainMenuCamera.instance.Live()?.MenuCharacterController;
+    private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
+
     public static object?[] GetArgs(int returnPanel, int missionType, int character) => [returnPanel, missionType, character];
 
-    public void RunButton_Clicked() => NotYet.Say();
-    public void GetForOneRunClicked() => NotYet.Say();
-    public void UnlockCharacterClicked(string? arg) => NotYet.Say();
-    public void AdWatched(CharacterUnlockReason reason) => NotYet.Say();
-    public void RewardPopupClosed() => NotYet.Say();
-    public void ReturnToOriginalParent() => NotYet.Say();
+    /// <summary>Without arguments, the same is offered again.</summary>
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
+    {
+        if (args is [int panel, int mission, int offered])
+            (returnPanelValue, missionType, character) = (panel, (MissionType)mission, (CharacterType)offered);
+        Stage.Open();
+        if (character is <= CharacterType.None or >= CharacterType.COUNT)
+        {
+            closeButton_Clicked();
+            return;
+        }
+        bool bringsCoins = character == Menu.Live()?.singleRunBonusChar;
+        GetForOneRunButtonText.Text = LocalizationTable.Format(TextId.txt_get_for_run_arg, 1);
+        if (bringsCoins)
+            SingleRunBonusText.Text = LocalizationTable.Get(TextId.txt_run_and_get) + " +" + ByteOrderUtil.IntToText(Configs.singleRunBonusCoins);
+        SingleRunBonusLayout.Node.Active = bringsCoins;
+
+        CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
+        bool isCopy = characters.HasCopyValuesFrom(character);
+        CharacterNameText.Text = characters.GetCharacterNameText(isCopy ? CharacterType.Korvel : character);
+        BuyButton.SetArg1(ByteOrderUtil.IntToText((int)character));
+        if (isCopy || Data.IsCharacterUnlocked(character)) BuyButton.Node.Active = OrText.Node.Active = false;
+        if (!isCopy) ShowPrice(characters.GetUnlockType(character), characters.GetUnlockPrice(character));
+        RefreshGetForOneRunButton();
+        if (Data.HasNoAds) AdIcon.Node.Active = false;
+        TakeModel();
+    }
+
+    protected override void OnFrame()
+    {
+        adRequestCooldown -= Time.Delta;
+        refreshCountdown -= Time.Delta;
+        if (refreshCountdown >= 0) return;
+        refreshCountdown = RefreshInterval;
+        RefreshGetForOneRunButton();
+    }
+
+    private void ShowPrice(UnlockType type, int amount)
+    {
+        switch (type)
+        {
+            case UnlockType.TimeInSeconds:
+                BuyButtonPriceText.Text = Tools.returnTimeInHoursMinutesSecondsFormat(amount - Data.getSecondsSinceFirstLaunch());
+                break;
+            case UnlockType.CompleteMissions: BuyButtonPriceText.Text = ByteOrderUtil.IntToText(amount + 1); break;
+            case UnlockType.Coins: BuyButtonPriceText.Text = ByteOrderUtil.IntToText(amount); return;
+            default: return;
+        }
+        Switch(BuyButton, false);
+        BuyButtonCoinImage.Node.Active = false;
+    }
+
+    private void RefreshGetForOneRunButton()
+    {
+        bool lacksEnergy = Data.GetEnergyAmount() < 1 && Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy);
+        bool lacksAdvert = AdvertsAreShown && !Main.instance!.IsAdAvailable && !Data.HasNoAds;
+        Switch(GetForNextRunButton, !lacksEnergy && !singleRunGranted && !lacksAdvert);
+    }
+
+    private void Switch(InputListener button, bool on)
+    {
+        button.Enabled = on;
+        button.Node.Get<Image>()!.Material = on ? null : Grayscale;
+    }
+
+    private static bool AdvertsAreShown => Settings.Features!.showAdsEnabled;
 }

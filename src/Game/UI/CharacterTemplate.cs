@@ -34,6 +34,47 @@ public sealed partial class CharacterTemplate : Component
     public Node? ClickNotification { get; set; }
     public bool ClickNotificationActiveOrLoading { get; set; }
 
-    public void SetClickNotificationTransform(Node hand) => NotYet.Say();
-    public void ClickNotificationDestoyed() => NotYet.Say();
+    private float clickNotificationTimeLeft;
+
+    /// <summary>Reads the argument of an entry's buttons: the number of its character.</summary>
+    public static bool TryRead(string? arg, out CharacterType character)
+    {
+        bool isNumber = int.TryParse(arg, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number);
+        character = (CharacterType)number;
+        return isNumber && number is > (int)CharacterType.None and < (int)CharacterType.COUNT;
+    }
+
+    public void SetClickNotificationTransform(Node hand)
+    {
+        ClickNotification = hand;
+        clickNotificationTimeLeft = ClickNotificationVisibleTime;
+    }
+
+    /// <summary>Takes the hand away.</summary>
+    public void ClickNotificationDestoyed()
+    {
+        Tools.Destroy(ClickNotification);
+        ClickNotification = null;
+        ClickNotificationActiveOrLoading = false;
+    }
+
+    protected override void OnLate()
+    {
+        if (ClickNotification == null || SelectButtonClickNotificationHolder == null) return;
+        ClickNotification.Position = SelectButtonClickNotificationHolder.Node.Position;
+        if (clickNotificationTimeLeft <= 0) return;
+        clickNotificationTimeLeft -= Time.Delta;
+        if (clickNotificationTimeLeft <= 0) HideClickNotification(ClickNotification);
+    }
+
+    private void HideClickNotification(Node hand)
+    {
+        if (hand.Get<Animator>().Live() is not Animator animator)
+        {
+            ClickNotificationDestoyed();
+            return;
+        }
+        animator.SetTrigger("Disappear");
+        Delay(nameof(ClickNotificationDestoyed), Tools.GetAnimationClipLength(animator, "tutorial_hand_Click-Here_Disappear"));
+    }
 }

@@ -19,7 +19,7 @@ public sealed class MissionGoalsRule : IContentCheck
                     check.Error(this, asset, place, "the MissionsInfoAsset says nothing about " + goal);
                 else if (target != LaneObjectType.None)
                     check.Needs(this, asset, place, "Prefabs/LaneObjects/Collectables/" + target + "/01.prefab");
-                else if (goal.ToString().StartsWith("Run_Catch_", StringComparison.Ordinal))
+                else if (asset.Missions[i].IsChase)
                     check.Needs(this, asset, place, asset.missionAssetsPath + goal + ".prefab");
             }
     }

@@ -12,6 +12,9 @@ public sealed partial class Mission
     /// <summary>The target that screens show. Unlike <see cref="MissionBase.currentTarget"/> it stays when all is done.</summary>
     public int GetDisplayTarget() => targetMax[CurrentLevel];
 
+    /// <summary>Somebody runs ahead of the player; his template has the goal's name.</summary>
+    public bool IsChase => MissionGoal.ToString().StartsWith("Run_Catch_", StringComparison.Ordinal);
+
     private int CurrentLevel => Math.Min(completion, targetMax.Length - 1);
 
     /// <summary>Takes over what another mission asks for; targets, speeds, rewards and progress stay.</summary>

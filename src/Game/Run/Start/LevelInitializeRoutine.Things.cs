@@ -90,7 +90,7 @@ internal sealed partial class LevelInitializeRoutine
         level.InitializeState = 901;
         if (ResLoad.instance!.GetCurrentMissionTargetType() is not LaneObjectType.None and var target) QueueKind(target);
         level.InitializeState = 910;
-        level.MissionPrefabPaths = [];
+        level.MissionPrefabPaths = mission.IsChase ? [mission.MissionGoal.ToString()] : [];
         if (mission.MissionEvent != 0) EventHandler.instance!.DefaultBehaviour(mission.MissionEvent, "", level.Node);
         foreach (string path in level.MissionPrefabPaths)
         {

@@ -1,0 +1,37 @@
+namespace Game;
+
+// The character is lent by the menu while the panel is open, and counts as the player's meanwhile.
+public sealed partial class UiCanvas_SingleRunUnlock
+{
+    private Node? savedModelParent;
+    /// <summary>The menu moves him about again.</summary>
+    private bool modelHandedOver;
+
+    private void TakeModel()
+    {
+        // One who does not stand in the menu takes the place of the player's character.
+        LayerIds.PlayerTransform = FindModel(character).Live() is Node model ? model
+            : LevelController.InstantiatePlayer(character, AccessoryType.None, true);
+        savedModelParent = LayerIds.PlayerTransform.Parent;
+        Stage.Show(LayerIds.PlayerTransform);
+    }
+
+    /// <summary>Gives the model back to the menu.</summary>
+    public void ReturnToOriginalParent()
+    {
+        if (modelHandedOver || LayerIds.PlayerTransform.Live() is not Node model || model.Parent == savedModelParent) return;
+        model.SetParent(savedModelParent, keepWorld: false);
+        model.ResetLocalTransform();
+    }
+
+    public override void OnCloseStarted()
+    {
+        ReturnToOriginalParent();
+        CharacterType selected = Data.SelectedCharacter;
+        if (FindModel(selected).Live() is Node model) LayerIds.PlayerTransform = model;
+        else if (selected != character) LevelController.InstantiatePlayer(selected, AccessoryType.None, true);
+        Stage.Close();
+    }
+
+    private static Node? FindModel(CharacterType wanted) => Menu.Live()?.GetCharacter(wanted).Live()?.Node;
+}

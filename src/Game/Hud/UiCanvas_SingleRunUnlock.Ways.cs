@@ -1,0 +1,136 @@
+namespace Game;
+
+// The ways on: a run, the character for one run or for good, and back.
+public sealed partial class UiCanvas_SingleRunUnlock
+{
+    /// <summary>Seconds after the request of an advert in which nothing else begins.</summary>
+    private const float AdvertPause = 2;
+
+    public void RunButton_Clicked()
+    {
+        Data.SelectedCharacter = character;
+        Data.SelectedMissionIndex = Math.Min(Data.SelectedMissionIndex, ResLoad.instance!.missionsAsset.Missions.Length - 1);
+        // A run that does not begin would cost energy for nothing.
+        if (!EventHandler.CanStartRun) return;
+        if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "main_menu";
+        PlayMode mode = PlayMode.mission;
+        if (!Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled))
+        {
+            if (Data.GetEnergyAmount() < 1) mode = PlayMode.free_run;
+            else if (!Data.TryUseEvergy()) return;
+        }
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)mode), Node);
+    }
+
+    public void GetForOneRunClicked()
+    {
+        UserData saved = MainBase.UserDataInstance;
+        saved.addInt(SaveItemId.ForcedSingleRunBonusCharOfferShowCounter, 1);
+        if (FindDueOffer() is { } offer)
+        {
+            Main.instance!.sessionStatisticsValues.MarkAutoOfferShown(offer.runtimePlacement);
+            saved.setInt(SaveItemId.ForcedSingleRunBonusCharOfferShowCounter, 0);
+            GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_OfferView,
+                UiCanvas_OfferView.GetArgs(offer, true, PanelId.UiCanvas_SingleRunUnlock));
+            return;
+        }
+        if (adRequestCooldown > 0 || singleRunGranted) return;
+        if (Data.HasNoAds || !AdvertsAreShown) AdWatched(CharacterUnlockReason.one_run_by_ads);
+        else if (Main.instance!.IsAdAvailable)
+        {
+            adRequestCooldown = AdvertPause;
+            Main.instance.WatchAd(AdPlacement.single_run_character, AdKind.video, "", false);
+        }
+    }
+
+    /// <summary>The offer that comes up by itself in place of the advert, now and then.</summary>
+    private static ShopItem? FindDueOffer()
+    {
+        ShopItem offer = Configs.GetOfferForPlacement(IAPPlacement.SingleRunBonusCharAd_Autom, true, true);
+        return offer.nonConsumableSaveValue != 0 && Data.AreOffersStillForced && !Data.HasNoAds
+            && !Main.instance!.sessionStatisticsValues.WasAutoOfferShown(offer.runtimePlacement)
+            && MainBase.UserDataInstance.getInt(SaveItemId.ForcedSingleRunBonusCharOfferShowCounter)
+                >= Configs.ForcedSingleRunBonusAdOfferInterval ? offer : null;
+    }
+
+    /// <summary>Grants the character for one run. Where no bonus waits for him, the run begins at once.</summary>
+    public void AdWatched(CharacterUnlockReason reason)
+    {
+        singleRunGranted = true;
+        refreshCountdown = 0;
+        Main main = Main.instance!;
+        BonusCharacterSet? set = missionType == MissionType.None ? main.CurrentFreeRunBonusCharacters : main.CurrentMissionBonusCharacters;
+        if (set is null)
+        {
+            TakeForRun();
+            return;
+        }
+        int index = Array.FindIndex(set.BonusCharacters, entry => entry.BonusCharacter == character);
+        if (index < 0) return;
+        set.BonusCharacters[index].CharacterUnlockedForRun = true;
+        Data.SelectedCharacter = character;
+    }
+
+    private void TakeForRun()
+    {
+        ReturnToOriginalParent();
+        savedModelParent = null;
+        CharacterType before = Data.SelectedCharacter;
+        Data.SelectedCharacter = character;
+        // The menu presses this panel's run button when he stands in front.
+        Menu.Live()?.SwapPositions(character, before, startRunAfterSwap: true);
+        if (FindModel(character).Live() is Node model) LayerIds.PlayerTransform = model;
+        Stage.Enabled = false;
+        GUIPanels.instance!.DestroyBackground();
+        if (character == Menu.Live()?.singleRunBonusChar) GiveBonusCoins();
+        if (closeButton.Live() is InputListener close) close.Enabled = false;
+        GetForNextRunButton.Enabled = BuyButton.Enabled = false;
+        StartRunButton.Node.Active = false;
+    }
+
+    private static void GiveBonusCoins()
+    {
+        Data.GiveCurrency(GlobalType.Currency_Coins, Configs.singleRunBonusCoins, CurrencyGainReason.single_run_bonus, false);
+        GUIPanels.instance!.ShowGUIPopupAsync(PopupType.ClaimReward, LocalizationTable.Get(TextId.txt_collect_reward), "",
+            "x" + ByteOrderUtil.IntToText(Configs.singleRunBonusCoins),
+            [ResLoad.GetImageWithGlobalTypeAsync(GlobalType.Currency_Coins)!], false);
+    }
+
+    public void RewardPopupClosed() => UIController.instance.Live()?.UpdateCoinsText(true);
+
+    public void UnlockCharacterClicked(string? arg)
+    {
+        if (!CharacterTemplate.TryRead(arg, out _) || !Data.TryToUnlockCharacter(character, CharacterUnlockReason.coins)) return;
+        ReturnToOriginalParent();
+        modelHandedOver = true;
+        CharacterType before = Data.SelectedCharacter;
+        Data.SelectedCharacter = character;
+        Menu.Live()?.SwapPositions(character, before, startRunAfterSwap: false);
+        // It is no dialog, and so closes this one.
+        OpenReturnPanel(characterSelected: true);
+    }
+
+    public override void closeButton_Clicked()
+    {
+        if (adRequestCooldown > 0 || singleRunGranted) return;
+        bool characterSelected = UiCanvas_CharacterSelect.characterSelected || character == Data.SelectedCharacter;
+        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_SingleRunUnlock, false, false);
+        OpenReturnPanel(characterSelected);
+    }
+
+    private void OpenReturnPanel(bool characterSelected)
+    {
+        // Character select does not always know from where it was opened. It is the only one that leads here then.
+        PanelId panel = (PanelId)(byte)returnPanelValue is not PanelId.None and var known ? known : PanelId.UiCanvas_CharacterSelect;
+        GUIPanels panels = GUIPanels.instance!;
+        object?[]? args = [];
+        if (panel == PanelId.UiCanvas_Home)
+        {
+            args = UiCanvas_Home.GetArgs(PanelId.None);
+            panels.DestroyBackground();
+        }
+        else if (panel == PanelId.UiCanvas_CharacterSelect)
+            args = UiCanvas_CharacterSelect.GetArgs(returnPanelValue, (int)missionType, characterSelected);
+        if (!panels.isPanelActiveOrLoading(panel)) panels.ShowGuiPanelAsync(panel, args);
+    }
+}
