@@ -28,7 +28,11 @@ public sealed partial class UiCanvas_MissionJournal
         previousClaimRewards = [];
     }
 
-    public void ChestOpeningClosed() => rewardPopupOpen = false;
+    public void ChestOpeningClosed()
+    {
+        rewardPopupOpen = false;
+        UIController.instance!.EnableDisableTopBarBackground(true, true);
+    }
 
     // Called by name after a delay.
     public void CloseSitePopup()

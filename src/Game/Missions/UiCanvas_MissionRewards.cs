@@ -8,13 +8,10 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
 {
     private const float OpeningTime = 1.09f;
 
-    // Both stand apart from the panel while it is open.
-    public Node PanelCamera = null!;
-    public Node ChestCamera = null!;
+    public ModelStage Stage = null!;
     public RewardTemplate RewardTemplate = null!;
     public UiRect Rewards = null!;
     public UiRect Rewards_2 = null!;
-    public Node ChestHolder = null!;
 
     private MissionRewardsKind kind;
     private Structs.Value[] extraRewards = [];
@@ -30,10 +27,7 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
         if (args is not null) Setup((MissionRewardsKind)args[0]!, (GlobalType)args[1]!, (Structs.Value[]?)args[2]);
-        PanelCamera.SetParent(null);
-        ChestCamera.SetParent(null);
-        // A background lies above whatever cameras draw, unless it is drawn by one, too.
-        Panels.TryChangeBackgroundTocreenSpaceCamera();
+        Stage.Open();
         Panels.CloseGUIPanel(PanelId.UiCanvas_AvailableChests, false, false);
     }
 
@@ -58,12 +52,7 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
         Panels.GetInstance<UiCanvas_MissionJournal>().Live()?.ChestOpeningClosed();
     }
 
-    public override void OnCloseStarted()
-    {
-        Panels.TryChangeBackgroundToOverlayCamera();
-        Tools.Destroy(PanelCamera);
-        Tools.Destroy(ChestCamera);
-    }
+    public override void OnCloseStarted() => Stage.Close();
 
     public override void OnPanelDestroyed()
     {
@@ -81,8 +70,8 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Misc/Chests/" + type, ".prefab", 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         if (this == null) yield break;
-        chestObject = load.AssetTransform.Live()?.Copy(ChestHolder);
-        if (chestObject != null) chestObject.LocalPosition = Vector3.Zero;
+        chestObject = load.AssetTransform.Live()?.Copy();
+        if (chestObject != null) Stage.Show(chestObject);
         isChestReady = true;
     }
 
