@@ -22,7 +22,7 @@ public sealed partial class BodyRenderer : Renderer
 
     internal override void Collect(DrawList list, Vector3 center)
     {
-        bool isFar = list.PixelsAt(center) < FewestPixels;
+        bool isFar = list.PixelsAt(center) * Node.WorldScale.Y < FewestPixels;
         BodyMesh body = isFar ? far ??= new BodyMesh(pieces.Count) : near ??= new BodyMesh(pieces.Count);
         // Corners lie around the node, so that they are exact far from the world's middle as well.
         Vector3 origin = Node.Position;

@@ -101,6 +101,9 @@ public sealed class BodyRendererTests : DrawingTest
             Frame();
             return Body().Mesh.Positions.Length;
         }));
+        (model.Position, model.LocalScale) = (new Vector3(0, 0, 60), new Vector3(10));
+        Frame();
+        Assert.Equal(4, Body().Mesh.Positions.Length);
     }
 
     private BodyRenderer AddBody()

@@ -3,13 +3,14 @@ namespace Game.Tests;
 /// <summary>The whole game on its own content, without a window.</summary>
 internal static class Program
 {
-    public static TestHost Start(string? folder = null, ContentSource? content = null, TextWriter? log = null)
+    public static TestHost Start(string? folder = null, ContentSource? content = null, TextWriter? log = null, bool newPlayer = false)
     {
         TestHost host = new(new HostOptions
         {
             Content = content ?? TestHost.Content, Types = [typeof(GameInfo).Assembly, typeof(Program).Assembly], DataFolder = folder, Log = log,
         });
         Scenes.Load("builtin/Start.scene");
+        if (!newPlayer) new Node("Regular") { Persistent = true }.Add<Regular>();
         return host;
     }
 

@@ -23,7 +23,7 @@ public sealed class StartTests : IDisposable
         }
         using TestHost next = Program.Start(folder.Path);
         // With the present for starting.
-        next.Until(() => Main.instance != null && Program.State == GameState.Init);
+        next.Until(() => Scenes.First<Loading>() == null);
         Assert.Equal(coins + 3000, MainBase.UserDataInstance.getInt(SaveItemId.Coins));
         Assert.Equal("Russian", SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
         Assert.Same(Assets.BuiltIn.Load("builtin/Logo_Russian.png", typeof(Sprite)), LoadingScreenBase.instance!.logo.Sprite);

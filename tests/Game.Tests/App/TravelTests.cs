@@ -75,7 +75,7 @@ public sealed class TravelTests
             File.Copy(Database.instance!.databasePath, killed.File(Path.GetFileName(Database.instance.databasePath)));
         }
         using TestHost next = Program.Start(killed.Path);
-        next.Until(() => Main.instance != null && Program.State == GameState.Init);
+        next.Until(() => Scenes.First<Loading>() == null);
         Assert.Equal((coins + 3000, 1), (DataHandler.instance!.CurrentCoinAmount, DataHandler.instance.userData.getStat(StatId.CountRuns)));
     }
 

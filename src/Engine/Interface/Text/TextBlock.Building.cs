@@ -73,6 +73,8 @@ internal sealed partial class TextBlock
     {
         int end = first;
         while (end < line.End && letters[end].IsUnderlined) end++;
+        // Where the text breaks, its last space hangs over.
+        while (end == line.End && end > first && letters[end - 1].Code == ' ') end--;
         GlyphPage page = InterfaceTurns.Current.Atlas.First;
         mesh.Use(page.Texture);
         mesh.AddRect(new Rect(x - edge, baseline - (UnderlineDepth + UnderlineHeight) * size - edge,

@@ -1,0 +1,75 @@
+using static Game.Tests.Screens.MenuScreens;
+
+namespace Game.Tests.Screens;
+
+public sealed class FirstVisitTests
+{
+    [Theory]
+    [InlineData(15, false, false)]
+    [InlineData(16, true, false)]
+    [InlineData(99, true, true)]
+    public void The_age_decides_whether_the_player_is_asked_for_his_data(int age, bool isAsked, bool agrees)
+    {
+        using TestHost host = Program.Start(newPlayer: true);
+        UiCanvas_AgeGate gate = Open(host);
+        EventSystem events = MainBase.DummyEventSystemInstance!;
+        Assert.Equal(1, events.DragThreshold);
+        // Without an age there is no way on, nor with the back key.
+        host.TapOn(gate.PlayButton.Node);
+        host.GoBack();
+        Assert.Equal((true, 0), (gate.AgeGateView.Node.Active, MainBase.UserDataInstance.getInt(SaveItemId.UserAge)));
+
+        gate.ageSlider.Value = age;
+        Assert.Equal(age == 99 ? "99+" : ByteOrderUtil.IntToText(age), gate.ageText.Text);
+        MainBase.UserDataInstance.setFlag(SaveFlagId.ConsentGiven_Analytics, true);
+        host.TapOn(gate.PlayButton.Node);
+        Assert.Equal(age, MainBase.UserDataInstance.getInt(SaveItemId.UserAge));
+        Assert.Equal(isAsked, Manager.isPanelActive(PanelId.UiCanvas_AgeGate));
+        if (isAsked) host.TapOn(gate.UserDataView.Node.Child(agrees ? "Accept" : "Deny")!);
+        host.Run(1);
+        Assert.False(Manager.isPanelActiveOrLoading(PanelId.UiCanvas_AgeGate));
+        Assert.Equal((agrees, agrees), (MainBase.UserDataInstance.getFlag(SaveFlagId.ConsentGiven_Analytics),
+            MainBase.UserDataInstance.getFlag(SaveFlagId.ConsentGiven_PersonalizedAds)));
+        Assert.NotEqual(1, events.DragThreshold);
+    }
+
+    [Fact]
+    public void Links_open_their_pages_and_leave_the_question_open()
+    {
+        using TestHost host = Program.Start(newPlayer: true);
+        UiCanvas_AgeGate gate = Open(host);
+        Vector3 text = gate.ageReasoningText.Node.Position;
+        for (int y = -60; y < 60; y += 15)
+            for (int x = -240; x < 240; x += 30) host.Tap(new Vector2(text.X + x, text.Y + y));
+        Assert.Equal(["https://fenwold.example.invalid/privacy", "https://fenwold.example.invalid/terms"], host.OpenedUrls.Distinct().Order());
+        Assert.True(gate.AgeGateView.Node.Active);
+    }
+
+    [Fact]
+    public void The_comic_shows_a_picture_for_each_tap_and_is_told_once()
+    {
+        using TestHost host = Program.Start(newPlayer: true);
+        UiCanvas_AgeGate gate = Open(host);
+        gate.ageSlider.Value = 9;
+        gate.PlayClicked();
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_IntroComic));
+        host.Run(1);
+        UiCanvas_IntroComic comic = Manager.GetInstance<UiCanvas_IntroComic>()!;
+        for (int shown = 1; shown <= comic.ComicImages.Length; shown++)
+        {
+            Assert.Equal(shown, comic.ComicImages.Count(picture => picture.Active));
+            host.Tap(new Vector2(360, 700));
+            host.Run(0.3f);
+        }
+        host.Run(1);
+        Assert.False(Manager.isPanelActiveOrLoading(PanelId.UiCanvas_IntroComic));
+        Assert.True(MainBase.UserDataInstance.getFlag(SaveFlagId.IntroComicSeen));
+    }
+
+    private static UiCanvas_AgeGate Open(TestHost host)
+    {
+        host.Until(() => GUIPanels.instance != null && Manager.isPanelActive(PanelId.UiCanvas_AgeGate));
+        host.Run(1);
+        return Manager.GetInstance<UiCanvas_AgeGate>()!;
+    }
+}
