@@ -26,7 +26,7 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
-        if (args is not null) Setup((MissionRewardsKind)args[0]!, (GlobalType)args[1]!, (Structs.Value[]?)args[2]);
+        if (args is [MissionRewardsKind kind, GlobalType chest, var rewards]) Setup(kind, chest, (Structs.Value[]?)rewards);
         Stage.Open();
         Panels.CloseGUIPanel(PanelId.UiCanvas_AvailableChests, false, false);
     }

@@ -1,8 +1,7 @@
+using Game.Tests.Screens;
 using static Game.Tests.Screens.MenuScreens;
 
 namespace Game.Tests.Missions;
-
-using Game.Tests.Screens;
 
 public sealed class JournalTests
 {
@@ -15,6 +14,7 @@ public sealed class JournalTests
     {
         using TestHost host = Start();
         host.Open(completed: 7, claimed: 7, selected: 2);
+        host.Run(0.5f);
         UiCanvas_MissionJournal journal = Journal;
         Assert.Equal(30, Cells().Length);
         foreach (MissionElementTemplate cell in Cells())
@@ -66,11 +66,10 @@ public sealed class JournalTests
         using TestHost host = Start();
         host.Open(completed: 7, claimed: 5);
         host.Run(3);
-        // The chest of mission 7 waits for nobody to look at it: it opens, and the screen leads back.
         Assert.Equal((6, PopupType.ClaimReward), (Player.GetClaimedMissionsCount(), Popup!.PopupTypeSet));
         host.TapOn(Addon!.OKButton!.Node);
         UiCanvas_MissionRewards chest = Manager.GetInstance<UiCanvas_MissionRewards>()!;
-        host.Run(1);
+        // The back key is a tap, too: it opens the chest, and then closes its screen.
         host.GoBack();
         host.Run(1);
         Assert.True(chest.Rewards.Node.ChildCount > 0);
@@ -93,9 +92,6 @@ public sealed class JournalTests
         // Only the last reward is shown, and nothing was chosen.
         Assert.Equal("x200", Addon!.BottomText!.Text);
         Assert.Equal(GameState.MainMenu, Program.State);
-
-        host.TapOn(Addon.OKButton!.Node);
-        Player.userData.setInt(SaveItemId.MissionsClaimedCount, 0);
     }
 
     [Fact]
@@ -116,7 +112,7 @@ public sealed class JournalTests
     public void The_next_mission_starts_from_here_without_energy_and_a_later_one_only_tells_what_it_brings()
     {
         using TestHost host = Start();
-        Player.userData.setInt(SaveItemId.Energy, 0);
+        Player.userData.setInt(SaveItemId.Mission_Energy, 0);
         host.Open(completed: 3, claimed: 3);
         Journal.MissionClicked("6");
         host.Run(1);
@@ -157,6 +153,7 @@ public sealed class JournalTests
         host.Open(completed: 28, claimed: 28);
         Assert.Equal(Enumerable.Range(10, 20), Cells().Select(cell => cell.missionIndex).Order());
         MissionElementTemplate chosen = Cells().Single(cell => cell.missionIndex == 28);
+        host.Run(1);
         Journal.scrollView.Position = 0.05f;
         host.Frame();
         float before = chosen.Node.Position.Y;
@@ -183,6 +180,6 @@ internal static class JournalOpening
         Player.loadMissions();
         Player.SelectedMissionIndex = selected < 0 ? completed : selected;
         Manager.ShowGuiPanelAsync(PanelId.UiCanvas_MissionJournal);
-        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_MissionJournal));
+        host.Until(() => Manager.GetInstance<UiCanvas_MissionJournal>().Live()?.MissionsLayout.Node.ChildCount > 0);
     }
 }
