@@ -32,7 +32,7 @@ public sealed class JournalTests
             // What it brings is shown until it is reached.
             Assert.Equal(i > 7 && (Currencies.IsChest(cell.rewardType) || cell.rewardType == GlobalType.Currency_Coins), cell.RewardImage.Live()?.Node.Active == true);
         }
-        Assert.Equal([5, 10, 15, 20, 22, 24, 26], Cells().Where(cell => cell.largeElement).Select(cell => cell.missionIndex).Order());
+        Assert.Equal([5, 10, 15, 20, 24], Cells().Where(cell => cell.largeElement).Select(cell => cell.missionIndex).Order());
     }
 
     [Theory]
