@@ -1,8 +1,75 @@
 namespace Game;
 
-public sealed partial class UiCanvas_StuntUpgrade : GUIPanel
+/// <summary>One stunt of a character: what it is worth, and its next level. It leads back to the character.</summary>
+public sealed class UiCanvas_StuntUpgrade : GUIPanel
 {
+    private static readonly int FillId = Shader.Id("_fillAmount");
+
+    public UiText StuntNameText = null!;
+    public Image StuntImage = null!;
+    public Image StuntLevelFillImage = null!;
+    public UiText StuntLevelText = null!;
+    public UiText StuntMaxPointText = null!;
+    public UiText StuntPriceText = null!;
+    public UiRect UpgradeStuntButton = null!;
+    /// <summary>The player can pay the next level.</summary>
+    public UiRect UpgradeStuntButtonNotificationIcon = null!;
+    public ClipPlayer StuntUpgradeAnimation = null!;
+    /// <summary>For a character whom the player has, and for one whom he lacks.</summary>
+    public Sprite GreenButton = null!;
+    public Sprite GrayButton = null!;
+
+    private CharacterType character;
+    private StuntType stunt;
+    private MissionType missionType;
+
+    private static DataHandler Data => DataHandler.instance!;
+
     public static object?[] GetArgs(int character, int stunt, int missionType) => [character, stunt, missionType];
 
-    public void UpgradeStunt() => NotYet.Say();
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
+    {
+        if (args is not [int who, int what, int mission]) return;
+        (character, stunt, missionType) = ((CharacterType)who, (StuntType)what, (MissionType)mission);
+        StuntLevelFillImage.Material = ResLoadBase.InstantiateMaterial(StuntLevelFillImage.Material!);
+        ShowStunt();
+    }
+
+    public void UpgradeStunt()
+    {
+        if (!Data.TryUpgradeStunt(character, stunt)) return;
+        ShowStunt();
+        StuntUpgradeAnimation.Play();
+    }
+
+    public override void closeButton_Clicked()
+    {
+        GUIPanels panels = GUIPanels.instance!;
+        panels.CloseGUIPanel(PanelId.UiCanvas_StuntUpgrade, false, false);
+        panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterUpgrade,
+            UiCanvas_CharacterUpgrade.GetArgs((int)character, (int)PanelId.UiCanvas_StuntUpgrade, (int)missionType));
+    }
+
+    private void ShowStunt()
+    {
+        CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
+        Stunt entry = characters.GetStunt(character, stunt);
+        if (entry.StuntType == StuntType.None) return;
+        int level = Data.GetCharacterStuntLevel(character, stunt), top = entry.StuntLevels!.Length - 1;
+        int price = characters.GetStuntUpgradePrice(character, stunt, level), best = characters.GetStuntScore(character, stunt, top);
+        StuntNameText.Text = LocalizationTable.Get(entry.StuntName);
+        StuntImage.Sprite = ResLoad.GetImage(entry.StuntImage);
+        StuntLevelFillImage.Material!.Set(FillId, top > 0 ? (float)level / top : 1);
+        StuntLevelText.Text = string.Create(CultureInfo.InvariantCulture, $"Level {Math.Max(1, level)}/{top}");
+        StuntMaxPointText.Text = level < 1 ? string.Create(CultureInfo.InvariantCulture, $"Max Points X/{best}")
+            : string.Create(CultureInfo.InvariantCulture, $"Max Points {characters.GetStuntScore(character, stunt, level)}/{best}");
+        StuntPriceText.Text = string.Create(CultureInfo.InvariantCulture, $"{(level < 1 ? "Unlock" : "Upgrade")} {price}");
+
+        bool isUnlocked = Data.IsCharacterUnlocked(character);
+        Node button = UpgradeStuntButton.Node;
+        button.Active = !isUnlocked || level < top;
+        button.Get<Image>()!.Sprite = isUnlocked ? GreenButton : GrayButton;
+        button.Get<InputListener>()!.Enabled = isUnlocked;
+        UpgradeStuntButtonNotificationIcon.Node.Active = isUnlocked && Data.IsStuntsAvailable && Data.CurrentCoinAmount >= price;
+    }
 }

@@ -1,16 +1,100 @@
 namespace Game;
 
+/// <summary>A character with his stunts and the ways to get both. The player pages through all characters here.</summary>
 public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
 {
+    public ModelStage Stage = null!;
+    public UiText StartMissionButtonMissionNumberText = null!;
+
+    private MissionType missionType;
+    private CharacterType characterAtOpen;
+
+    /// <summary>Where the way back leads. The stunt's screen returns to this one and changes nothing about that.</summary>
+    private static PanelId openedFrom { get; set; }
+
+    private static DataHandler Data => DataHandler.instance!;
+    private static GUIPanels Panels => GUIPanels.instance!;
+    private static CharacterInfoAsset Characters => ResLoad.instance!.characterInfoAsset;
+
     public static object?[] GetArgs(int character, int openedFrom, int missionType) => [character, openedFrom, missionType];
 
-    public void UnlockCharacterClicked() => NotYet.Say();
-    public void ChangeCharacterClicked(string? direction) => NotYet.Say();
-    public void UpgradeStuntClicked(string? stuntType) => NotYet.Say();
-    public void RunButton_Clicked() => NotYet.Say();
-    public void VideoUnlockCharacter() => NotYet.Say();
-    public void UpdateStuntUpgradeButtons() => NotYet.Say();
-    public void AdWatched() => NotYet.Say();
-    public void OutOfEnergy_StartFreeRunClicked() => NotYet.Say();
-    public void ShowUnlock() => NotYet.Say();
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
+    {
+        characterAtOpen = shownCharacter = Data.SelectedCharacter;
+        if (args is [int character, int opener, int mission])
+        {
+            shownCharacter = (CharacterType)character;
+            if (opener != (int)PanelId.UiCanvas_StuntUpgrade) openedFrom = (PanelId)opener;
+            missionType = (MissionType)mission;
+        }
+        Data.SelectedMissionIndex = Math.Min(Data.GetCompletedMissionsCount(), ResLoad.instance!.missionsAsset.Missions.Length - 1);
+        StartMissionButtonMissionNumberText.Text = LocalizationTable.Format(TextId.txt_mission_arg, Data.SelectedMissionIndex + 1);
+        Stage.Open();
+        if (shownCharacter != characterAtOpen) PlaceModel(shownCharacter);
+        ShowCharacter();
+    }
+
+    public override void show()
+    {
+        KeldaSdk sdk = KeldaSdk.Instance;
+        if (UIController.BtnClick_OpenPanel)
+        {
+            UIController.BtnClick_OpenPanel = false;
+            if (sdk.HasInters) sdk.ShowInters("CharacterUpgrade", null);
+        }
+        sdk.ShowBanner(BannerType.Bottom);
+    }
+
+    public override void OnCloseStarted()
+    {
+        if (LayerIds.PlayerTransform.Live() is Node player && MainMenuCamera.instance.Live() is { } menu)
+        {
+            player.SetParent(menu.MenuCharacterController.characterTeleportSlots[0].Node);
+            player.ResetLocalTransform();
+        }
+        KeldaSdk.Instance.HideBanner();
+        Stage.Close();
+    }
+
+    public override void closeButton_Clicked()
+    {
+        if (!Data.IsCharacterUnlocked(shownCharacter)) PlaceModel(Data.SelectedCharacter);
+        else
+        {
+            Data.SelectedCharacter = shownCharacter;
+            if (shownCharacter != characterAtOpen) MainMenuCamera.instance.Live()?.MenuCharacterController.ResetCharacters();
+        }
+        Panels.CloseGUIPanel(PanelId.UiCanvas_CharacterUpgrade, false, false);
+        if (openedFrom == PanelId.UiCanvas_CharacterSelect && !Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect))
+            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterSelect,
+                UiCanvas_CharacterSelect.GetArgs((int)openedFrom, (int)missionType, UiCanvas_CharacterSelect.characterSelected));
+        else if (openedFrom == PanelId.UiCanvas_Home && !Panels.isPanelActive(PanelId.UiCanvas_Home))
+        {
+            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
+            Panels.DestroyBackground();
+        }
+    }
+
+    public void RunButton_Clicked()
+    {
+        if (isClosing || !Data.IsCharacterUnlocked(shownCharacter)) return;
+        Data.SelectedCharacter = shownCharacter;
+        bool inMenu = Main.instance!.RuntimeStatisticsValues.GameState == GameState.MainMenu;
+        // A run that cannot begin costs nothing.
+        if (inMenu && !EventHandler.CanStartRun || !Data.TryUseEvergy()) return;
+        if (Data.userData.getLong(SaveStringId.Mission_Timer) == 0) Data.userData.setLong(SaveStringId.Mission_Timer, Tools.getTicks());
+        if (inMenu)
+        {
+            if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "character_screen";
+            EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "2", Node);
+        }
+        Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
+        Panels.CloseGUIPanel(PanelId.UiCanvas_CharacterUpgrade, false, true);
+    }
+
+    /// <summary>The popup starts the run.</summary>
+    public void OutOfEnergy_StartFreeRunClicked()
+    {
+        if (Data.IsCharacterUnlocked(shownCharacter)) Data.SelectedCharacter = shownCharacter;
+    }
 }
