@@ -17,6 +17,8 @@ internal static class Runner
         {
             Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly], DataFolder = folder, TestClock = false,
         });
+        // Nor does his first run begin by itself.
+        Preferences.Set("NewGame", 1);
         Scenes.Load("builtin/Start.scene");
         Until(() => DataHandler.instance.Live()?._sessionOpenOnce == true);
         Tell("read");

@@ -2,9 +2,6 @@ namespace Game;
 
 public sealed partial class Main
 {
-    /// <summary>Seconds that each character takes to leave the menu.</summary>
-    private const float LeavingTime = 0.2f;
-
     private bool runFailed;
 
     protected override IEnumerator<Wait> TravelToLevel()
@@ -14,7 +11,7 @@ public sealed partial class Main
         PrepareRun();
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
-            yield return Wait.For(Run(SendAway(characters, playerToo: teleports)));
+            yield return Wait.For(Run(characters.SendAway(playerToo: teleports)));
         if (EventHandler.instance != null) EventHandler.instance.inputPressDelay = 0;
         if (teleports && LoadingScreenBase.instance != null)
         {
@@ -52,24 +49,6 @@ public sealed partial class Main
         loadMenu("", GameState.MainMenu);
     }
 
-    /// <summary>Lets the characters leave one after another, the front one last and only when he does not run.</summary>
-    private static IEnumerator<Wait> SendAway(MenuCharController characters, bool playerToo)
-    {
-        GUIPanels.instance.Live()?.GetInstance<UiCanvas_Home>().Live()?.EnableCharacterButtons(false);
-        characters.CancelSwap();
-        characters.CancelEntranceAnims();
-        for (int i = characters.characterTeleportSlots.Length - 1; i >= (playerToo ? 0 : 1); i--)
-        {
-            Animator slot = characters.characterTeleportSlots[i];
-            if (slot == null || slot.Node.ChildCount == 0) continue;
-            slot.SetTrigger("Play");
-            characters.PlayMenuEffect(EffectId.Effect_Teleport_Out, slot.Node.Position);
-            AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.ChuangChu, false);
-            yield return Wait.Seconds(LeavingTime);
-            if (slot != null && slot.Node.ChildCount > 0) slot.Node.Child(0).LocalScale = Vector3.Zero;
-        }
-    }
-
     /// <summary>The player stays in view inside the menu's building while the level loads.</summary>
     private void TakeAlong(bool hidePlayer)
     {
@@ -79,6 +58,7 @@ public sealed partial class Main
             player.Persistent = true;
             player.ResetLocalTransform();
             if (hidePlayer) player.LocalScale = Vector3.Zero;
+            if (player.Get<MainCharacterController>()!.Shadow.Live() is Node shadow) shadow.Persistent = true;
         }
         LoadingScreenObjects.Clear();
         if (MainMenuCamera.instance.Live()?.VambrelBase.Live() is not Node building) return;

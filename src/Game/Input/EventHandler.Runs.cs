@@ -66,9 +66,9 @@ public sealed partial class EventHandler
         else main.loadMenu(arg, GameState.MainMenu);
     }
 
-    /// <summary>The player is in the menu, and in view if he is there already.</summary>
+    /// <summary>The player is in the menu and in view.</summary>
     internal static bool CanStartRun => Main.instance!.RuntimeStatisticsValues.GameState == GameState.MainMenu
-        && LayerIds.PlayerTransform.Live() is not Node { ActiveInTree: false };
+        && LayerIds.PlayerTransform.Live() is Node { ActiveInTree: true };
 
     /// <summary>Leaves the menu for a run. The argument is the number of its <see cref="PlayMode"/>.</summary>
     private void StartRun(string? arg)

@@ -42,6 +42,7 @@ public sealed partial class MainMenuCamera : Component
         // The cameras' dollies are where the last run ended.
         for (int i = 0; i < 2; i++) Main.instance!.Node.Child(i).Position = Vector3.Zero;
         (MainMenuLightDir, MainMenuLightColor, MainMenuAmbient) = LevelController.LightingFrom(MainMenuDirectionalLight);
-        LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>()!.SetLightingValuesMenu();
+        // They were made before the light was known.
+        foreach (MainCharacterController character in MenuCharacterController.charModels ?? []) character.SetLightingValuesMenu();
     }
 }

@@ -3,12 +3,75 @@ namespace Game;
 // What the home screen does for the player on his first visit, and once for each start of the program.
 public sealed partial class UiCanvas_Home
 {
+    /// <summary>Kept beside the player's data: who begins anew knows the way.</summary>
+    private const string HasBegun = "NewGame";
+
     /// <summary>The screen has been shown once since the program started.</summary>
     public static bool PanelActivatedOnce { get; set; }
     public static bool LoginCalendarShowed { get; set; }
 
-    internal IEnumerator<Wait> FirstGameStart() => NotYet.Routine();
-    internal void FirstShowOfLaunch() => NotYet.Say();
-    public void CheckStartUpRewards() => NotYet.Say();
-    public void ShowLoginCalendarAutomatically(bool force) => NotYet.Say();
+    private static bool IsUpdateOffered => Panels.GetInstance<UiCanvas_Popup>().Live()?.PopupTypeSet == PopupType.UpdateAvailable;
+
+    public void CheckStartUpRewards()
+    {
+        UserData saved = Player.userData;
+        if (Configs.IsFlagEnabled(GeneralConfigFlags.ShowLeaderboardOnApplicationStart) || saved.getInt(SaveItemId.Time_LeaderboardStart) < 1)
+        {
+            Player.LeaderboardStartUpCheck(false);
+            UiCanvas_Leaderboards.leaderboardsStartUpCheckDone = true;
+        }
+        if (saved.getInt(SaveItemId.LoginCalendarCycleStart) == 0) Player.StartNewLoginCalendarCycle();
+        if (LoadingBase.fastStartup) return;
+        if (saved.getStat(StatId.CountRuns) < 1) LoginCalendarShowed = true;
+        else ShowLoginCalendarAutomatically(false);
+    }
+
+    /// <summary>Opens the calendar when a reward waits there. A new version of the game comes first.</summary>
+    public void ShowLoginCalendarAutomatically(bool force)
+    {
+        Log.Info("SDK：Login");
+        if (!force && IsUpdateOffered) return;
+        Log.Info("SDK：Login1");
+        LoginCalendarShowed = true;
+        int start = Player.userData.getInt(SaveItemId.LoginCalendarCycleStart);
+        bool isDue = start == 0
+            || (MainBase.SecondsSinceEpochNow - start) / 86400 >= Player.userData.getInt(SaveItemId.LoginCalendarClaimCount);
+        Log.Info("SDK：Login2");
+        if (isDue) Panels.ShowGuiPanelAsync(PanelId.UiCanvas_LoginCalendar);
+    }
+
+    internal void FirstShowOfLaunch()
+    {
+        Player.CheckForExtraFreeSpin();
+        Player.SelectedMissionIndex = Math.Min(Player.GetCompletedMissionsCount(), ResLoad.instance!.missionsAsset.Missions.Length - 1);
+        CheckStartUpRewards();
+    }
+
+    /// <summary>A new player gets into his first mission without touching a button, as soon as his character stands there.</summary>
+    internal IEnumerator<Wait> FirstGameStart()
+    {
+        yield return Wait.NextFrame;
+        while (!EventHandler.CanStartRun || !Characters.AllowInput) yield return Wait.NextFrame;
+        ButtonStartMissionClicked();
+    }
+
+    private void CheckFirstGameStart()
+    {
+        if (Player.GetClaimedMissionsCount() > 0 || Preferences.GetInt(HasBegun) != 0) return;
+        Preferences.Set(HasBegun, 1);
+        Run(FirstGameStart());
+    }
+
+    /// <summary>Every few runs an offer meets who comes back to the menu. Answers whether it does now.</summary>
+    private bool ShowReturnOffer()
+    {
+        if (!Player.AreOffersStillForced || !PanelActivatedOnce || Panels.activePanelCount != 1 || Panels.loadingPanelsCount != 1) return false;
+        ShopItem offer = FindOffer(IAPPlacement.ReturnToMainMenu_Autom);
+        int runs = (int)Player.userData.getStat(StatId.CountRuns);
+        if (offer.nonConsumableSaveValue == SaveFlagId.None || runs
+            < Player.userData.getInt(SaveItemId.ForcedReturnToMainMenuOfferShowedOnRun) + Configs.ForcedReturnToMainMenuOfferInterval) return false;
+        Player.userData.setInt(SaveItemId.ForcedReturnToMainMenuOfferShowedOnRun, runs);
+        Panels.ShowGuiPanelAsync(PanelId.UiCanvas_OfferView, UiCanvas_OfferView.GetArgs(offer, true, panelType));
+        return true;
+    }
 }

@@ -1,56 +1,131 @@
 namespace Game;
 
+/// <summary>The main menu, in front of the scene in which the characters stand.</summary>
 public sealed partial class UiCanvas_Home : GUIPanel
 {
     /// <summary>To be shown when the player comes back from the mission.</summary>
     public static CharacterType characterUnlockedInPreviousMission { get; set; }
 
+    public InputListener MissionButton = null!;
+    public UiText MissionButtonText = null!;
     public InputListener FreeRunButton = null!;
+    public InputListener MissionJournalButton = null!;
+    /// <summary>To all characters.</summary>
+    public InputListener CharacterSelectButton = null!;
+    /// <summary>To the front one.</summary>
+    public InputListener CharacterButton = null!;
+    public InputListener WheelOfFortuneButton = null!;
+    public InputListener LeaderboardsButton = null!;
+    public InputListener LoginCalendarButton = null!;
+    public InputListener ShopButton = null!;
+    public UiText energyText = null!;
+    public UiText energyTimerText = null!;
+
+    private static DataHandler Player => DataHandler.instance!;
+    private static GUIPanels Panels => GUIPanels.instance!;
+    private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
+    private static MenuCharController Characters => MainMenuCamera.instance!.MenuCharacterController;
 
     /// <summary>With a panel to open once the home screen stands.</summary>
     public static object?[]? GetArgs(PanelId followUp) => followUp == PanelId.None ? null : [followUp];
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
-        if (ResLoad.instance!.generalConfigsAsset.IsFlagEnabled(GeneralConfigFlags.TightEnergy)) FreeRunButton.Node.Active = false;
-        if (args is [PanelId followUp]) GUIPanels.instance!.ShowGuiPanelAsync(followUp);
+        ShopButton.Node.Active = false;
+        Main.instance!.RuntimeStatisticsValues.PlayerLeaderboardScoreBeforeRun = Player.Leaderboard_UserScore;
+        if (Player.GetCompletedMissionsCount() < 1 && Settings.Features!.showTutorial)
+            foreach (InputListener later in (ReadOnlySpan<InputListener>)[LeaderboardsButton, WheelOfFortuneButton, FreeRunButton,
+                MissionJournalButton, LoginCalendarButton, CharacterButton, CharacterSelectButton])
+                later.Node.Active = false;
+        else
+        {
+            CheckOfferButtons();
+            CheckNotificationsAndHints(true);
+        }
+        if (Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy)) FreeRunButton.Node.Active = false;
+        SetCharacterButtonsArgs();
+        if (args is [PanelId followUp]) Panels.ShowGuiPanelAsync(followUp);
+        EnableCharacterButtons(Characters.AllowInput);
     }
 
-    public override void show() => ShowCoinVideo(true);
-    public override void OnCloseStarted() => ShowCoinVideo(false);
+    public override void show()
+    {
+        ShowCoinVideo(true);
+        if (ShowReturnOffer()) return;
+        if (!PanelActivatedOnce)
+        {
+            Player.userData.addInt(SaveItemId.DailyLaunchCount, 1);
+            FirstShowOfLaunch();
+            PanelActivatedOnce = true;
+            Player.userData.setFlag(SaveFlagId.DailyFirstBootDone, true);
+        }
+        MissionButtonText.Text = LocalizationTable.Format(TextId.txt_mission_caps, Player.SelectedMissionIndex + 1);
+        if (Configs.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow)) MissionJournalButton.Node.Active = false;
+        Player.userData.addInt(SaveItemId.DailyHomeOpenedCount, 1);
+        CheckFirstGameStart();
+        if (KeldaSdk.Instance.GetChannelName() == ChannelName.Oppo) KeldaSdk.Instance.ShowFloatIconAd(0.01f, 0.4f);
+    }
+
+    public override void OnCloseStarted()
+    {
+        if (KeldaSdk.Instance.GetChannelName() == ChannelName.Oppo) KeldaSdk.Instance.HideFloatIcon();
+        ShowCoinVideo(false);
+    }
 
     public void ButtonStartFreeRunClicked()
     {
-        GUIPanels panels = GUIPanels.instance!;
         // The scores come first; the same action there starts the run.
-        if (ResLoad.instance!.generalConfigsAsset.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)
-            && !panels.isPanelActiveOrLoading(PanelId.UiCanvas_FreeRunLeaderboard))
+        if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)
+            && !Panels.isPanelActiveOrLoading(PanelId.UiCanvas_FreeRunLeaderboard))
         {
-            panels.ShowGuiPanelAsync(PanelId.UiCanvas_FreeRunLeaderboard);
+            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_FreeRunLeaderboard);
             return;
         }
         // Closed without a run, the screen would leave an empty menu.
         if (!EventHandler.CanStartRun) return;
-        KeldaSdk.Instance.DoEventMultiple("LevelStart", "scene", "EndlessStart", "level_num", DataHandler.instance!.SelectedMissionIndex,
-            "Is_endless", "False");
-        Main.instance!.GameStartType = "EndlessStart";
-        Log.Info("SDK：EndlessStart  ");
-        if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "main_menu";
-        panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
+        ReportStart("EndlessStart", "SDK：EndlessStart  ");
+        Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1", Node);
     }
 
-    public void ButtonStartMissionClicked() => NotYet.Say();
-    public void CharacterClicked(string? arg) => NotYet.Say();
-    public void Button_Offer_Clicked(string? arg) => NotYet.Say();
-    public void PerformCharacterSwap(CharacterType newCharacter, CharacterType oldCharacter, bool startRunAfterSwap) => NotYet.Say();
-    public void SetCharacterButtonsArgs() => NotYet.Say();
-    public void EnableCharacterButtons(bool enable) => NotYet.Say();
-    public void SetCharacterButtonText(bool show, bool isSelected, string text, string secondText, int buttonIndex) => NotYet.Say();
-    public void CheckOfferButtons() => NotYet.Say();
-    public void CheckNotificationsAndHints(bool checkCharacterUpgrades) => NotYet.Say();
-    public void CheckHints() => NotYet.Say();
-    public void LeaderboardShown() => NotYet.Say();
+    public void ButtonStartMissionClicked()
+    {
+        if (Main.instance!.RuntimeStatisticsValues.GameState == GameState.MainMenu)
+        {
+            // Energy is spent only for a run that begins.
+            if (!EventHandler.CanStartRun || !TryPayForMission()) return;
+            ReportStart("GameStartBtn", "SDK：GameStartBtn");
+            EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "2", Node);
+        }
+        Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
+    }
+
+    public void UpdateEnergyText()
+    {
+        int energy = Player.GetEnergyAmount();
+        energyText.Text = ByteOrderUtil.IntToText(energy) + "/" + ByteOrderUtil.IntToText(Player.MaxEnergy);
+        MissionButton.Enabled = energy > 0;
+    }
+
+    public void UpdateEnergyTimerText() => energyTimerText.Node.Active = Player.GetEnergyAmount() < Player.MaxEnergy;
+
+    private static bool TryPayForMission()
+    {
+        if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return true;
+        Player.SelectedMissionIndex = Math.Min(Player.SelectedMissionIndex, ResLoad.instance!.missionsAsset.Missions.Length - 1);
+        if (!Player.TryUseEvergy()) return false;
+        if (Player.userData.getLong(SaveStringId.Mission_Timer) == 0)
+            Player.userData.setLong(SaveStringId.Mission_Timer, Tools.getTicks());
+        return true;
+    }
+
+    private static void ReportStart(string scene, string line)
+    {
+        KeldaSdk.Instance.DoEventMultiple("LevelStart", "scene", scene, "level_num", Player.SelectedMissionIndex, "Is_endless", "False");
+        Main.instance!.GameStartType = scene;
+        Log.Info(line);
+        if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "main_menu";
+    }
 
     private static void ShowCoinVideo(bool visible)
     {

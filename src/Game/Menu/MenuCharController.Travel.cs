@@ -1,0 +1,141 @@
+namespace Game;
+
+// How characters come, change places and leave.
+public sealed partial class MenuCharController
+{
+    // Between two who come, and between two who leave.
+    private const float ArrivalInterval = 0.25f, Interval = 0.2f;
+    private const float TimeToGo = 0.35f;
+    /// <summary>The popup about the bonus has just closed.</summary>
+    private const float RunDelay = 0.5f;
+    private const string Teleport = "char_select-teleport";
+
+    private static readonly int PlayId = Animator.Id("Play");
+
+    private RoutineHandle entranceAnimsHandle, swapHandle;
+
+    public void PlayEntranceAnims()
+    {
+        if (AllowInput) entranceAnimsHandle = Run(Enter());
+    }
+
+    public void CancelEntranceAnims() => Routines.Shared.Kill(entranceAnimsHandle);
+    public void CancelSwap() => Routines.Shared.Kill(swapHandle);
+
+    /// <summary>Lets the first character come to where the second one is, and the other way round.</summary>
+    public void SwapPositions(CharacterType char1, CharacterType char2, bool startRunAfterSwap)
+    {
+        if (char1 == char2 || !AllowInput) return;
+        Animator? from = GetCharacterTeleporter(char1), to = GetCharacterTeleporter(char2);
+        if (from == null || to == null)
+        {
+            ResetCharacters();
+            return;
+        }
+        int first = GetCharacterID(char1), second = GetCharacterID(char2);
+        (charModels![second], charModels[first]) = (charModels[first], charModels[second]);
+        swapHandle = Run(Swap(from, to, startRunAfterSwap ? char1 : CharacterType.None));
+    }
+
+    /// <summary>Lets all leave one after another, the front one last and only when he does not run.</summary>
+    internal IEnumerator<Wait> SendAway(bool playerToo)
+    {
+        TryEnableCharacterButtons(false);
+        CancelSwap();
+        CancelEntranceAnims();
+        for (int i = characterTeleportSlots.Length - 1; i >= (playerToo ? 0 : 1); i--)
+        {
+            Animator slot = characterTeleportSlots[i];
+            // Some may not have arrived yet.
+            if (slot == null || !IsSlotOccupied(i) || slot.Node.Child(0).LocalScale == Vector3.Zero) continue;
+            Depart(slot);
+            SlowMotionController.DeactivateAfter(slot.Node.Child(0), TimeToGo);
+            yield return Wait.Seconds(Interval);
+        }
+        // The run's scene stops the time.
+        yield return Wait.Seconds(TimeToGo);
+    }
+
+    private IEnumerator<Wait> Enter()
+    {
+        while (Panels.ongoingPanelLoad == PanelId.UiCanvas_Home || Panels.isPanelActiveOrLoading(PanelId.UiCanvas_MissionJournal))
+            yield return Wait.NextFrame;
+        TryEnableCharacterButtons(false);
+        while (menuPrefabLoadHandle.IsRunning || !Panels.isPanelActiveOrLoading(PanelId.UiCanvas_Home)
+            || Panels.isPanelActiveOrLoading(PanelId.UiCanvas_Leaderboards)) yield return Wait.NextFrame;
+        for (int i = 0; i < characterTeleportSlots.Length; i++)
+        {
+            Animator slot = characterTeleportSlots[i];
+            if (slot == null || !IsSlotOccupied(i)) continue;
+            slot.Play(Teleport, 0, 0.5f);
+            Node character = slot.Node.Child(0);
+            character.LocalScale = Vector3.One;
+            character.Get<MainCharacterController>()!.Shadow!.Active = true;
+            PlayMenuEffect(teleportInEffect, slot.Node.Position);
+            if (i == 0) AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangRu, false);
+            yield return Wait.Seconds(ArrivalInterval);
+        }
+        entranceAnimsHandle = default;
+        TryEnableCharacterButtons(true);
+    }
+
+    private IEnumerator<Wait> Swap(Animator from, Animator to, CharacterType runner)
+    {
+        bool exchanged = false;
+        try
+        {
+            while (Panels.ongoingPanelLoad == PanelId.UiCanvas_Home) yield return Wait.NextFrame;
+            TryEnableCharacterButtons(false);
+            while (menuPrefabLoadHandle.IsRunning) yield return Wait.NextFrame;
+            if (runner != CharacterType.None)
+            {
+                yield return Wait.NextFrame;
+                while (Panels.isPanelActiveOrLoading(PanelId.UiCanvas_Popup)) yield return Wait.NextFrame;
+                TryEnableCharacterButtons(false);
+                yield return Wait.Seconds(RunDelay);
+            }
+            Depart(from);
+            yield return Wait.Seconds(Interval);
+            Depart(to);
+            yield return Wait.Seconds(TimeToGo);
+            exchanged = true;
+            SlowMotionController.SwapChildren(from.Node, to.Node, keepWorld: false);
+            Arrive(from);
+            yield return Wait.Seconds(Interval);
+            Arrive(to);
+            yield return Wait.Seconds(TimeToGo);
+        }
+        finally
+        {
+            // Whoever ends the swap early finds both in their new places.
+            if (!exchanged) SlowMotionController.SwapChildren(from.Node, to.Node, keepWorld: false);
+        }
+        if (runner == CharacterType.None)
+        {
+            swapHandle = default;
+            TryEnableCharacterButtons(true);
+            yield break;
+        }
+        if (Panels.GetInstance<UiCanvas_SingleRunUnlock>() == null)
+        {
+            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_SingleRunUnlock, UiCanvas_SingleRunUnlock.GetArgs(1, 0, (int)runner));
+            while (Panels.ongoingPanelLoad == PanelId.UiCanvas_SingleRunUnlock) yield return Wait.NextFrame;
+        }
+        if (Panels.GetInstance<UiCanvas_SingleRunUnlock>().Live() is not { } screen) yield break;
+        screen.RunButton_Clicked();
+        screen.closeButton_Clicked();
+    }
+
+    private void Depart(Animator slot)
+    {
+        slot.SetTrigger(PlayId);
+        PlayMenuEffect(teleportOutEffect, slot.Node.Position);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangChu, false);
+    }
+
+    private void Arrive(Animator slot)
+    {
+        PlayMenuEffect(teleportInEffect, slot.Node.Position);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangRu, false);
+    }
+}

@@ -1,0 +1,106 @@
+namespace Game;
+
+// Badges on the buttons, and a hand that points at one of them.
+public sealed partial class UiCanvas_Home
+{
+    private const float NotificationCheckInterval = 2;
+
+    public Image CharacterNotificationImage = null!;
+    public Image WheelOfFortuneNotificationImage = null!;
+    public Image FreeRunNotificationImage = null!;
+    public Image ShopNotificationIcon = null!;
+    public Image LeaderboardsNotificationIcon = null!;
+    public UiRect WoF_Hint_Positioner = null!;
+    public UiRect ShopHintPositioner = null!;
+    public UiRect LeaderboardsHintPositioner = null!;
+
+    private float notificationCheckTimer;
+    private Node? leaderboardHintInstance;
+    /// <summary>One hand is enough for a visit.</summary>
+    private bool hintShown;
+
+    public void CheckNotificationsAndHints(bool checkCharacterUpgrades)
+    {
+        if (Player.IsStuntsAvailable && Player.Leaderboard_HaveChallengeEnded())
+        {
+            LeaderboardsNotificationIcon.Node.Active = true;
+            ShowHint(LeaderboardsHintPositioner, SaveItemId.Hint_Leaderboard_Seen_Count, LeaderboardHintSet);
+        }
+        if (Player.GetCompletedMissionsCount() > 1)
+        {
+            Player.CheckFreeSpinTimer();
+            WheelOfFortuneNotificationImage.Node.Active = Player.GetWheelOfFortuneSpinsLeft() > 0;
+            CheckWheelHint();
+        }
+        CheckShop();
+        if (checkCharacterUpgrades && Player.IsStuntsAvailable && CanPayForStunt(Player.SelectedCharacter))
+            CharacterNotificationImage.Node.Active = true;
+        if (Player.GetClaimedMissionsCount() <= 1) CharacterNotificationImage.Node.Active = false;
+        FreeRunNotificationImage.Node.Active =
+            Player.GetEnergyAmount() <= 0 && !Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled);
+    }
+
+    /// <summary>The leaderboards have been seen; there may be other news.</summary>
+    public void CheckHints()
+    {
+        CheckWheelHint();
+        CheckShop();
+    }
+
+    public void LeaderboardHintSet(Node? hint)
+    {
+        if (hint == null) return;
+        Tools.Destroy(leaderboardHintInstance);
+        leaderboardHintInstance = hint;
+    }
+
+    public void LeaderboardShown()
+    {
+        LeaderboardsNotificationIcon.Node.Active = false;
+        if (leaderboardHintInstance == null) return;
+        Tools.Destroy(leaderboardHintInstance);
+        leaderboardHintInstance = null;
+        hintShown = false;
+    }
+
+    protected override void OnFrame()
+    {
+        notificationCheckTimer += Time.Delta;
+        if (notificationCheckTimer < NotificationCheckInterval) return;
+        notificationCheckTimer = 0;
+        CheckNotificationsAndHints(false);
+    }
+
+    private void CheckWheelHint()
+    {
+        if (Player.GetWheelOfFortuneSpinsLeft() > 0) ShowHint(WoF_Hint_Positioner, SaveItemId.Hint_WoF_Seen_Count, null);
+    }
+
+    private void CheckShop()
+    {
+        if (Player.userData.getInt(SaveItemId.Shop_FreeItemTimer) - MainBase.SecondsSinceEpochNow >= 1) return;
+        ShopNotificationIcon.Node.Active = true;
+        ShowHint(ShopHintPositioner, SaveItemId.Hint_Shop_Seen_Count, null);
+    }
+
+    /// <summary>Not on a hidden button, where nobody would see it.</summary>
+    private void ShowHint(UiRect place, SaveItemId seen, UiPrefabReadyCallback? onReady)
+    {
+        if (hintShown || !place.Node.ActiveInTree || Player.userData.getInt(seen) >= Configs.ShowHintsCount) return;
+        hintShown = true;
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Tutorial/Tutorial_Hand_Click-Here", ".prefab", 0, 1);
+        ResLoad.instance!.myJobQueue.AddJob(new InstantiateUiPrefabJob(load, place.Node, onReady), afterCurrent: false);
+    }
+
+    private static bool CanPayForStunt(CharacterType character)
+    {
+        CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
+        foreach (Stunt stunt in characters.GetStunts(character))
+        {
+            int level = Player.GetCharacterStuntLevel(character, stunt.StuntType);
+            if (level < stunt.StuntLevels!.Length - 1
+                && Player.CurrentCoinAmount >= characters.GetStuntUpgradePrice(character, stunt.StuntType, level)) return true;
+        }
+        return false;
+    }
+}

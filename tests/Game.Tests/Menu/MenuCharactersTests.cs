@@ -1,0 +1,132 @@
+namespace Game.Tests.Menu;
+
+public sealed class MenuCharactersTests : IDisposable
+{
+    private readonly TestHost host = Program.StartInMenu(content: new OneModel());
+
+    private static MenuCharController Menu => MainMenuCamera.instance!.MenuCharacterController;
+    private static Node Player => LayerIds.PlayerTransform!;
+    private static CharacterType[] Shown => [.. Menu.charModels!.Select(static model => model.currentCharacter)];
+
+    /// <summary>Who is seen in each slot.</summary>
+    private static CharacterType[] Standing =>
+        [.. Menu.characterTeleportSlots.Select(static slot => slot.Node.ChildCount == 0 || slot.Node.Child(0).WorldScale.Length() < 0.5f
+            ? CharacterType.None : slot.Node.Child(0).Get<MainCharacterController>()!.currentCharacter)];
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void All_arrive_one_after_another_the_players_character_first()
+    {
+        Assert.False(Menu.AllowInput);
+        List<int> seen = [];
+        host.Until(() =>
+        {
+            seen.Add(Standing.Count(static character => character != CharacterType.None));
+            return Menu.AllowInput;
+        });
+        Assert.Equal([0, 1, 2, 3, 4, 5], seen.Distinct());
+        Assert.Equal(CharacterType.Korvel, Standing[0]);
+        Assert.Equal(Enumerable.Range(1, 5), Standing.Select(static character => (int)character).Order());
+        Assert.Equal(Standing, Shown);
+    }
+
+    [Fact]
+    public void Two_change_places_and_the_new_front_one_runs()
+    {
+        Arrive();
+        CharacterType chosen = Standing[3];
+        Node before = Player;
+        GUIPanels.instance!.GetInstance<UiCanvas_Home>()!.PerformCharacterSwap(chosen, CharacterType.Korvel, startRunAfterSwap: false);
+        Assert.Equal((chosen, false), (DataHandler.instance!.SelectedCharacter, Menu.AllowInput));
+        Menu.SwapPositions(Standing[1], chosen, startRunAfterSwap: false);
+        Arrive();
+        Assert.Equal((chosen, CharacterType.Korvel), (Standing[0], Standing[3]));
+        Assert.Equal(Standing, Shown);
+        Assert.NotSame(before, Player);
+        StartRun();
+        Assert.Equal(chosen, LevelController.instance!.MainCharacterController.currentCharacter);
+    }
+
+    [Fact]
+    public void A_run_takes_the_player_along_and_back_from_it_all_stand_again()
+    {
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Arrive();
+            Assert.DoesNotContain(CharacterType.None, Standing);
+            Node player = Player, shadow = player.Get<MainCharacterController>()!.Shadow!;
+            StartRun();
+            Assert.Same(player, Player);
+            Assert.True(shadow != null && player.WorldScale == Vector3.One);
+            Assert.All(Standing, static character => Assert.Equal(CharacterType.None, character));
+            Main.instance!.loadMenu("", GameState.MainMenu);
+            host.Until(() => !Main.instance.menuIsLoading);
+        }
+    }
+
+    [Fact]
+    public void A_run_that_begins_in_the_middle_of_a_swap_has_one_runner()
+    {
+        Arrive();
+        CharacterType chosen = Standing[1];
+        GUIPanels.instance!.GetInstance<UiCanvas_Home>()!.PerformCharacterSwap(chosen, CharacterType.Korvel, startRunAfterSwap: false);
+        host.Run(0.3f);
+        StartRun();
+        Assert.Equal(chosen, Player.Get<MainCharacterController>()!.currentCharacter);
+        Assert.All(Standing, static character => Assert.Equal(CharacterType.None, character));
+    }
+
+    [Fact]
+    public void A_character_lent_for_one_run_is_given_back()
+    {
+        Arrive();
+        DataHandler.instance!.SelectedCharacter = CharacterType.Glimber;
+        StartRun();
+        Main.instance!.loadMenu("", GameState.MainMenu);
+        Arrive();
+        Assert.Equal((CharacterType.Korvel, CharacterType.Korvel), (DataHandler.instance.SelectedCharacter, Standing[0]));
+    }
+
+    [Fact]
+    public void Some_join_only_after_a_few_missions()
+    {
+        Arrive();
+        ResLoad.instance!.generalConfigsAsset.characterUnlocks.unlockValues[(int)CharacterType.Dobbo - 1].RunsToGetIntoPool = 2;
+        Menu.ResetCharacters();
+        Arrive();
+        Assert.Equal(4, Shown.Length);
+        Assert.DoesNotContain(CharacterType.Dobbo, Standing);
+        DataHandler.instance!.userData.setInt(SaveItemId.MissionsCompletedCount, 2);
+        Menu.ResetCharacters();
+        Arrive();
+        Assert.Contains(CharacterType.Dobbo, Standing);
+    }
+
+    [Fact]
+    public void The_menu_at_rest_allocates_nothing()
+    {
+        Arrive();
+        // Round by round a gesture of the front character, and the look after badges.
+        host.Run(10);
+        Assert.Equal(0, Garbage.Of(() => host.Run(9)));
+    }
+
+    private void Arrive() => host.Until(() => !Main.instance!.menuIsLoading && Menu.AllowInput, 20);
+
+    private void StartRun()
+    {
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1");
+        host.Until(() => LevelController.instance.Live() is { InitializeDone: true }, 30);
+    }
+
+    /// <summary>Everybody looks like the courier.</summary>
+    private sealed class OneModel : ContentSource
+    {
+        private readonly ContentSource own = TestHost.Content;
+
+        public override IEnumerable<string> List(string folder) => own.List(folder);
+        public override byte[]? Read(string file) =>
+            own.Read(file.Contains("CharacterModelAsset_", StringComparison.Ordinal) ? "resources/RUdeza/CharacterModelAsset_Korvel.asset" : file);
+    }
+}
