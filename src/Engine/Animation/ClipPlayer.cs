@@ -63,6 +63,8 @@ public sealed class ClipPlayer : Component
         fresh = IsPlaying = true;
     }
 
+    public bool HasClip(string name) => Find(name) != null;
+
     /// <summary>Leaves everything as it stands.</summary>
     public void Stop() => IsPlaying = false;
 

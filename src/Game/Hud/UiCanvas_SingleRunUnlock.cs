@@ -57,7 +57,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
         BuyButton.SetArg1(ByteOrderUtil.IntToText((int)character));
         if (isCopy || Data.IsCharacterUnlocked(character)) BuyButton.Node.Active = OrText.Node.Active = false;
         if (!isCopy) ShowPrice(characters.GetUnlockType(character), characters.GetUnlockPrice(character));
-        RefreshGetForOneRunButton();
+        RefreshButtons();
         if (Data.HasNoAds) AdIcon.Node.Active = false;
         TakeModel();
     }
@@ -68,7 +68,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
         refreshCountdown -= Time.Delta;
         if (refreshCountdown >= 0) return;
         refreshCountdown = RefreshInterval;
-        RefreshGetForOneRunButton();
+        RefreshButtons();
     }
 
     private void ShowPrice(UnlockType type, int amount)
@@ -86,11 +86,14 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
         BuyButtonCoinImage.Node.Active = false;
     }
 
-    private void RefreshGetForOneRunButton()
+    private void RefreshButtons()
     {
         bool lacksEnergy = Data.GetEnergyAmount() < 1 && Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy);
         bool lacksAdvert = AdvertsAreShown && !Main.instance!.IsAdAvailable && !Data.HasNoAds;
         Switch(GetForNextRunButton, !lacksEnergy && !singleRunGranted && !lacksAdvert);
+        // Nobody runs with him for nothing, and whoever has taken him runs.
+        Switch(StartRunButton.Node.Get<InputListener>()!, singleRunGranted || Data.IsCharacterUnlocked(character));
+        if (singleRunGranted && closeButton.Live() is InputListener close) Switch(close, false);
     }
 
     private void Switch(InputListener button, bool on)

@@ -48,6 +48,13 @@ public sealed partial class UiCanvas_Home : GUIPanel
         EnableCharacterButtons(Characters.AllowInput);
     }
 
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind != PanelUpdateKind.Everything) return;
+        MissionButtonText.Text = LocalizationTable.Format(TextId.txt_mission_caps, Player.SelectedMissionIndex + 1);
+        if (Characters.AllowInput) EnableCharacterButtons(true);
+    }
+
     public override void show()
     {
         ShowCoinVideo(true);
@@ -59,7 +66,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
             PanelActivatedOnce = true;
             Player.userData.setFlag(SaveFlagId.DailyFirstBootDone, true);
         }
-        MissionButtonText.Text = LocalizationTable.Format(TextId.txt_mission_caps, Player.SelectedMissionIndex + 1);
+        updateUI(PanelUpdateKind.Everything);
         if (Configs.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow)) MissionJournalButton.Node.Active = false;
         Player.userData.addInt(SaveItemId.DailyHomeOpenedCount, 1);
         CheckFirstGameStart();

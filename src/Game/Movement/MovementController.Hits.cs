@@ -5,15 +5,17 @@ public abstract partial class MovementController
     /// <summary>The gap left in front of an obstacle.</summary>
     public const float ContactOffset = 0.1f;
 
-    public override void HitEnter(Hit hit)
+    public override void HitEnter(Hit hit) => HandleHit(hit);
+    // What else a controller makes of a hit, such as a trigger's, comes once.
+    public override void HitStay(Hit hit) => HandleHit(hit);
+    public override void HitExit(Collider collider) { }
+
+    private void HandleHit(in Hit hit)
     {
         HandleObstacleHit(hit);
         HandleRampHit(hit);
         HandleCollectableHit(hit);
     }
-
-    public override void HitStay(Hit hit) => HitEnter(hit);
-    public override void HitExit(Collider collider) { }
 
     private void HandleObstacleHit(in Hit hit)
     {

@@ -6,8 +6,12 @@ public sealed class ButtonFace : Component, IPointerDown, IPointerUp
     private static readonly Vector3 Depth = new(0, 7, 0);
 
     public Sprite Pressed = null!;
+    /// <summary>A picture that the game can give the button, and what that looks like pressed.</summary>
+    public Sprite? Other;
+    public Sprite? OtherPressed;
 
     private Sprite? raised;
+    private Sprite? pressed;
     private bool isDown;
 
     public void OnPointerDown(PointerEvent e)
@@ -15,7 +19,8 @@ public sealed class ButtonFace : Component, IPointerDown, IPointerUp
         // A button that does nothing now does not give way.
         if (isDown || Node.Get<InputListener>().Live() is { IsRunning: false } || Node.Get<Image>().Live() is not { } image) return;
         isDown = true;
-        (raised, image.Sprite) = (image.Sprite, Pressed);
+        raised = image.Sprite;
+        image.Sprite = pressed = Other != null && raised == Other ? OtherPressed : Pressed;
         MoveContent(-Depth);
     }
 
@@ -27,7 +32,7 @@ public sealed class ButtonFace : Component, IPointerDown, IPointerUp
         if (!isDown) return;
         isDown = false;
         // The game may have given the button another picture meanwhile.
-        if (Node.Get<Image>().Live() is { } image && image.Sprite == Pressed) image.Sprite = raised;
+        if (Node.Get<Image>().Live() is { } image && image.Sprite == pressed) image.Sprite = raised;
         MoveContent(Depth);
     }
 

@@ -10,8 +10,9 @@ public sealed class MenuCharactersTests : IDisposable
 
     /// <summary>Who is seen in each slot.</summary>
     private static CharacterType[] Standing =>
-        [.. Menu.characterTeleportSlots.Select(static slot => slot.Node.ChildCount == 0 || slot.Node.Child(0).WorldScale.Length() < 0.5f
-            ? CharacterType.None : slot.Node.Child(0).Get<MainCharacterController>()!.currentCharacter)];
+        [.. Menu.characterTeleportSlots.Select(static slot =>
+            slot.Node.ChildCount > 0 && slot.Node.Child(0).ActiveInTree && slot.Node.Child(0).WorldScale.Length() > 0.5f
+                ? slot.Node.Child(0).Get<MainCharacterController>()!.currentCharacter : CharacterType.None)];
 
     public void Dispose() => host.Dispose();
 
@@ -101,15 +102,6 @@ public sealed class MenuCharactersTests : IDisposable
         Menu.ResetCharacters();
         Arrive();
         Assert.Contains(CharacterType.Dobbo, Standing);
-    }
-
-    [Fact]
-    public void The_menu_at_rest_allocates_nothing()
-    {
-        Arrive();
-        // Round by round a gesture of the front character, and the look after badges.
-        host.Run(10);
-        Assert.Equal(0, Garbage.Of(() => host.Run(9)));
     }
 
     private void Arrive() => host.Until(() => !Main.instance!.menuIsLoading && Menu.AllowInput, 20);

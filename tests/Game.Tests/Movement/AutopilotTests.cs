@@ -24,23 +24,46 @@ public sealed class AutopilotTests
         Assert.Equal(Lane.Middle, track.Runner.CurrentLane);
     }
 
-    [Fact]
-    public void It_runs_through_the_street_by_itself()
+    [Theory]
+    [InlineData(Site.MiniScene_MiniTown)]
+    [InlineData(Site.MiniScene_SweetTown)]
+    public void It_runs_through_a_whole_site_by_itself(Site site)
     {
+        const int speed = 2;
         using TestHost host = Program.StartInMenu();
-        MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         Main.instance!.LevelGenerationSeed = 7;
         Main.instance.loadLevel();
         host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
-        MainCharacterController player = LevelController.instance!.MainCharacterController;
+        LevelController level = LevelController.instance!;
+        level.unlockedSitesFlag = (SiteMask)(1 << (int)site);
+        if (level.CurrentSite != site) level.ChangeSite(site, teleport: true, endOfRoad: false, 0, null, insertAfterCurrent: true);
+        MainCharacterController player = level.MainCharacterController;
         player.StartAutopilot();
-        host.Until(() => player.MyTransform.Position.Z > 300, 40, 1 / 60f);
-        Assert.Equal(PlayerState.Alive, player.State);
+        while (player.MyTransform.Position.Z < 5000)
+        {
+            // The road would make him faster.
+            if (GameStateFlags.GetRunStatistic(StatId.SpeedIncreaseCount) != speed) player.SetSpeed(speed);
+            host.Frame(Track.Frame60);
+            Assert.Equal((PlayerState.Alive, 0), (player.State, GameStateFlags.GetRunStatistic(StatId.GlovesUsed)));
+        }
+        Assert.Equal(site, level.CurrentSite);
     }
 
-    private static void PutTrigger(GlobalType type, float z)
+    [Fact]
+    public void A_mirrored_block_leads_it_to_the_other_side()
     {
-        Node node = new("Trigger") { Layer = LayerIds.layer_Trigger, Position = new Vector3(0, 0, z) };
+        using Track track = new();
+        track.Character.StartAutopilot();
+        Node block = new("Block");
+        block.Add<Block>().LaneObjectPosMult = -1;
+        PutTrigger(GlobalType.AI_Left_Trigger, 10, block);
+        track.RunTo(25);
+        Assert.Equal(Lane.Right, track.Runner.CurrentLane);
+    }
+
+    private static void PutTrigger(GlobalType type, float z, Node? block = null)
+    {
+        Node node = new("Trigger", block) { Layer = LayerIds.layer_Trigger, Position = new Vector3(0, 0, z) };
         node.Add<BoxCollider>().Size = new Vector3(7.5f, 12, 0.5f);
         node.Add<LevelTrigger>().GlobalType = type;
     }

@@ -47,7 +47,11 @@ public sealed class ActionTableTests
     {
         using TestHost host = Start();
         ID[] unused = [ID.ButtonClose_UICanvas, ID.Button_Pause, ID.Button_Continue, .. Enumerable.Range(7, 16).Select(id => (ID)id)];
-        ID[] leaving = [ID.Button_Menu, ID.Button_StartGame, ID.Button_BackToMenu, ID.Button_CloseApplication, ID.Button_Menu_FreeRun];
+        ID[] leaving =
+        [
+            ID.Button_Menu, ID.Button_StartGame, ID.Button_BackToMenu, ID.Button_CloseApplication, ID.Button_Menu_FreeRun,
+            ID.Button_Menu_Mission,
+        ];
         // Triggers on the road send them.
         ID[] inRuns = [ID.Event_Mission_Collectable_Tutorial, ID.Event_Mission_Letter_Tutorial, ID.Event_Mission_StuntTutorial];
         foreach (ID id in Enum.GetValues<ID>().Except([ID.LAST]))

@@ -8,8 +8,8 @@ public sealed class SettingsTests
     public void Settings_and_languages_lie_over_each_other_and_close_one_by_one()
     {
         using TestHost host = Start();
-        UiText free = Manager.GetInstance<UiCanvas_Home>()!.FreeRunButton.Node.GetBelow<UiText>()!;
-        string english = free.Text;
+        UiText mission = Manager.GetInstance<UiCanvas_Home>()!.MissionButtonText;
+        string english = mission.Text;
         // Their own button is still within reach above them, but opens them only once.
         for (int i = 0; i < 2; i++) host.TapOn(Bar.SettingsButton.Node);
         UiCanvas_Settings settings = Manager.GetInstance<UiCanvas_Settings>()!;
@@ -21,7 +21,7 @@ public sealed class SettingsTests
         Node buttons = languages.SelectButtonsHolder.Node;
         Assert.Equal(LocalizationTable.instance!.listLanguages.Count, buttons.ChildCount);
         host.TapOn(buttons.Child(3));
-        Assert.Equal(("СВОБОДНЫЙ ЗАБЕГ", "Русский"), (free.Text, buttons.Child(3).GetBelow<UiText>()!.Text));
+        Assert.Equal(("ЗАДАНИЕ 1", "Русский"), (mission.Text, buttons.Child(3).GetBelow<UiText>()!.Text));
         Assert.Equal([false, false, false, true],
             Enumerable.Range(0, 4).Select(i => buttons.Child(i).Get<Image>()!.Sprite == languages.SelectedImage));
         Assert.Equal("Russian", SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));
@@ -29,7 +29,7 @@ public sealed class SettingsTests
         languages.LanguageSelected("x");
         Assert.Equal(4, LocalizationTable.instance.loadedLang);
         host.TapOn(buttons.Child(0));
-        Assert.Equal(english, free.Text);
+        Assert.Equal(english, mission.Text);
 
         host.GoBack();
         Assert.Equal([PanelId.UiCanvas_Home, PanelId.UiCanvas_Settings], Manager.activePanels.Select(panel => panel.panelType));

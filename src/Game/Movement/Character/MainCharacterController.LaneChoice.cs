@@ -12,7 +12,10 @@ public sealed partial class MainCharacterController
 
     private readonly Hit[] hitsBeside = new Hit[2];
 
-    /// <summary>The lane that is free farthest ahead. Where none is, he stays and jumps or slides.</summary>
+    /// <summary>
+    /// The lane that is free farthest ahead. Whoever is in it already has to get over or under what comes there, unless it is a
+    /// ramp.
+    /// </summary>
     public SafeLaneChoice GetSafestLane(Node from, Lane currentLane, float distance)
     {
         Vector3 position = from.Position;
@@ -33,7 +36,8 @@ public sealed partial class MainCharacterController
         if (currentLane != Lane.Middle) free[1 - (int)currentLane] = -1;
 
         int best = IndexOfMax(free, out float most);
-        if (most > FewUnits && free.Count(most) == 1) return new SafeLaneChoice((Lane)(best - 1), false, false, false);
+        if (most > FewUnits && (most > free[(int)currentLane + 1] || IsRamp(ahead)))
+            return new SafeLaneChoice((Lane)(best - 1), false, false, false);
         GameLog.Write(this, GameLogLevel.DLevel2,
             $"All lanes bad, leftOk: {free[0]} rightOk: {free[2]} middleOk: {free[1]} upOk: {up} downOk: {down} minDist: {FewUnits}");
         bool jumps = MustJump(SlowMotionController.LaneObjectOfCollider(ahead.Collider), up, out string reason);
@@ -84,7 +88,7 @@ public sealed partial class MainCharacterController
     {
         (reason, bool jumps) = ahead != null && ahead.HoleSize != LaneObjectHoleSize.NoHole ? ("NoHole Slide", false)
             : ahead != null && ahead.ObjectType == LaneObjectType.Obstacle_H1 ? ("H1 Jump", true)
-            : up <= FewUnits ? ("upOk Jump", true) : ("upOk slide", false);
+            : up > FewUnits ? ("upOk Jump", true) : ("upOk slide", false);
         return jumps;
     }
 }

@@ -52,25 +52,32 @@ public sealed class AutopilotController : Component
         {
             if (hit.Collider == null || hit.Collider.Node.Layer != LayerIds.layer_Trigger
                 || hit.Collider.Node.Get<LevelTrigger>().Live() is not { } trigger) continue;
-            Lane closest = LevelController.GetClosestLane(Node.Position.X);
             switch (trigger.GlobalType)
             {
                 case GlobalType.AI_Jump_Trigger: Jump(); break;
                 case GlobalType.AI_Slide_Trigger: Slide(); break;
-                case GlobalType.AI_Left_Trigger: ChangeLane(closest == Lane.Right ? Lane.Middle : Lane.Left); break;
-                case GlobalType.AI_Right_Trigger: ChangeLane(closest == Lane.Left ? Lane.Middle : Lane.Right); break;
+                case GlobalType.AI_Left_Trigger: ChangeLane(trigger, -1); break;
+                case GlobalType.AI_Right_Trigger: ChangeLane(trigger, 1); break;
             }
         }
+    }
+
+    /// <summary>On a mirrored block the way leads to the other side.</summary>
+    private void ChangeLane(LevelTrigger trigger, int side)
+    {
+        if (trigger.Node.GetAbove<Block>().Live() is { LaneObjectPosMult: < 0 }) side = -side;
+        ChangeLane((Lane)Math.Clamp((int)LevelController.GetClosestLane(Node.Position.X) + side, (int)Lane.Left, (int)Lane.Right));
     }
 
     public void CheckBestLaneBasicRunner()
     {
         if (basicRunner == null || !basicRunner.Enabled || basicRunner.MovementState != MoveState.Running
-            || !basicRunner.ControlState.HasFlag(ControlFlags.MovementControl)) return;
+            || !basicRunner.ControlState.HasFlag(ControlFlags.MovementControl)
+            // Half-way over he is in no lane, and on a roof the roof itself would look like an obstacle.
+            || basicRunner.LaneChangeInProgress || basicRunner.LaneChangeRequestPending || basicRunner.OnHighGround) return;
         float sight = 4 * basicRunner.Movement.Z + 5;
         if (IsCurrentLaneSafe(sight)) return;
-        Follow(Player.GetSafestLane(Node, basicRunner.CurrentLane, sight - 1), basicRunner.CurrentLane,
-            basicRunner.LaneChangeInProgress || basicRunner.LaneChangeRequestPending);
+        Follow(Player.GetSafestLane(Node, basicRunner.CurrentLane, sight - 1), basicRunner.CurrentLane);
     }
 
     public void CheckBestLaneMissionObject()
@@ -78,7 +85,7 @@ public sealed class AutopilotController : Component
         if (missionObject == null || missionObject.JumpInProgress || missionObject.SlideInProgress || missionObject.LaneChangeInProgress
             || missionObject.OnHighGround || IsCurrentLaneSafe(MissionObjectSight)) return;
         SafeLaneChoice choice = Player.GetSafestLane(Node, missionObject.currentLane, MissionObjectSight - 1);
-        if (missionObject.Enabled) Follow(choice, missionObject.currentLane, changesLane: false);
+        if (missionObject.Enabled) Follow(choice, missionObject.currentLane);
     }
 
     /// <summary>Whether the lane stays free for more than that distance.</summary>
@@ -90,12 +97,12 @@ public sealed class AutopilotController : Component
         return MainCharacterController.LaneSafeDistanceLeft(row, col, front, true, 0) > distance;
     }
 
-    private void Follow(in SafeLaneChoice choice, Lane current, bool changesLane)
+    private void Follow(in SafeLaneChoice choice, Lane current)
     {
         if (choice.isBad) return;
         if (choice.needToSlide) Slide();
         else if (choice.needToJump) Jump();
-        else if (choice.lane != current && !changesLane) ChangeLane(choice.lane);
+        else if (choice.lane != current) ChangeLane(choice.lane);
     }
 
     private void Jump()

@@ -255,6 +255,6 @@ public enum TextId
     txt_reserved_249 = 249,
     txt_reserved_250 = 250,
     txt_reserved_251 = 251,
-    txt_reserved_252 = 252,
+    txt_choose = 252,
     LAST = 253,
 }

@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>The button of an accessory.</summary>
+public sealed class AccessoryTemplate : Component
+{
+    public AccessoryType AccessoryType;
+    public InputListener InputListener = null!;
+    public Image AccessoryBGImage = null!;
+    public Image AccessoryImage = null!;
+    public Node LockedImage = null!;
+}

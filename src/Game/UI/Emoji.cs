@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>A picture with a word or two in a speech bubble.</summary>
+public sealed class Emoji : Component
+{
+    public Image EmojiImage = null!;
+    public UiText EmojiText = null!;
+
+    /// <summary>What is none or empty is not shown.</summary>
+    public void SetupEmoji(SpriteId image, string text)
+    {
+        EmojiImage.Enabled = image != SpriteId.None;
+        if (image != SpriteId.None) EmojiImage.Sprite = ResLoad.GetImage(image);
+        EmojiText.Node.Active = text.Length > 0;
+        if (text.Length > 0) EmojiText.Text = text;
+    }
+}

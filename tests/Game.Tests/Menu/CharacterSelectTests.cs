@@ -1,0 +1,191 @@
+namespace Game.Tests.Menu;
+
+/// <summary>From the choice of a character to a run with him, by what a player touches.</summary>
+public sealed class CharacterSelectTests : IDisposable
+{
+    private readonly TestHost host = Program.StartInMenu();
+
+    private static GUIPanels Panels => GUIPanels.instance!;
+    private static DataHandler Data => DataHandler.instance!;
+    private static UserData Saved => MainBase.UserDataInstance;
+    private static BonusCharacterEntry[] Drawn => Main.instance!.CurrentFreeRunBonusCharacters!.BonusCharacters;
+
+    public CharacterSelectTests()
+    {
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home));
+        Saved.setFlag(SaveFlagId.FirstCollisionDone, true);
+        Saved.setInt(SaveItemId.Coins, 10_000);
+        BonusCharacterSet set = new()
+        {
+            BonusesRunCount = (int)Saved.getStat(StatId.CountRuns),
+            BonusCharacters =
+            [
+                new() { BonusCharacter = CharacterType.Dobbo }, new() { BonusCharacter = CharacterType.Korvel, RunBonusIndex = 1 },
+                new() { BonusCharacter = CharacterType.Yandle, RunBonusIndex = 2 },
+            ],
+        };
+        (Main.instance!.CurrentFreeRunBonusCharacters, Main.instance.CurrentMissionBonusCharacters) = (set, set);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Envelopes_open_one_by_one_and_all_when_somebody_is_chosen()
+    {
+        UiCanvas_CharacterSelect screen = Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect);
+        Assert.True(Saved.getFlag(SaveFlagId.CharacterSelectionHintShowed));
+        Sprite? waiting = screen.RunButton.Node.Get<Image>()!.Sprite;
+        Assert.Equal([false, false, false], Notes(screen));
+        foreach (string? wrong in (string?[])["3", "-1", "x", null]) screen.OpenRuntimeBonus(wrong, all: false);
+        host.Tap(Entry(screen, 2).HiddenBonusObject!.Node);
+        host.Run(1.2f);
+        Assert.Equal([false, false, true], Notes(screen));
+        Assert.Equal([false, false, true], Drawn.Select(entry => entry.Open));
+
+        foreach (string? wrong in (string?[])["0", "6", "x", null]) screen.SelectCharacterClicked(wrong);
+        Assert.False(UiCanvas_CharacterSelect.characterSelected);
+        host.Tap(Entry(screen, 1).CharacterSelectButton.Node);
+        host.Run(1.2f);
+        Assert.Equal([true, true, true], Notes(screen));
+        Assert.Equal((true, true, false), (UiCanvas_CharacterSelect.characterSelected, Entry(screen, 1).SelectedImage.Node.Active,
+            Entry(screen, 0).SelectedImage.Node.Active));
+        Assert.NotSame(waiting, screen.RunButton.Node.Get<Image>()!.Sprite);
+
+        // Opened letters stay open.
+        screen.CloseButtonClicked();
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home));
+        Assert.Equal([true, true, true], Notes(Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect)));
+    }
+
+    [Theory]
+    [InlineData(UnlockType.Coins, 9_000, "", "Unlock")]
+    [InlineData(UnlockType.Coins, 11_000, "11000", "")]
+    [InlineData(UnlockType.CompleteMissions, 7, "Mission 8", "")]
+    [InlineData(UnlockType.TimeInSeconds, 7_260, "2h ", "")]
+    [InlineData(UnlockType.MysteryUnlock, 1, "", "")]
+    public void A_locked_character_says_what_he_asks_for(UnlockType type, int value, string condition, string unlock)
+    {
+        ref CharacterUnlockValues values = ref ResLoad.instance!.generalConfigsAsset.characterUnlocks.unlockValues[(int)CharacterType.Glimber - 1];
+        (values.UnlockType, values.UnlockPrice, values.UnlockPriceRuntime) = (type, value, value);
+        Saved.setInt(SaveItemId.InstallDate, MainBase.SecondsSinceEpoch);
+        CharacterTemplate entry = Others(Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect))
+            .Single(other => other.character == CharacterType.Glimber);
+        Assert.False(entry.CharacterSelectButton.Node.Active);
+        Assert.Equal(condition.Length > 0, entry.NotEnoughCoinsButton.Node.Active);
+        Assert.StartsWith(condition, entry.NotEnoughCoinsText.Text);
+        Assert.Equal(condition.Length > 0 && type == UnlockType.Coins, entry.NotEnoughCoinsButton.Node.Active && entry.NotEnoughCurrencyImage.Node.Active);
+        Assert.Equal(unlock.Length > 0, entry.UnlockButton.Node.Active);
+    }
+
+    [Theory]
+    [InlineData(MissionType.None, 0, true)]
+    [InlineData(MissionType.Run, 0, false)]
+    [InlineData(MissionType.Run, 3, true)]
+    public void A_mission_costs_energy_and_a_free_run_does_not(MissionType mission, int energy, bool starts)
+    {
+        Saved.setInt(SaveItemId.Mission_Energy, energy);
+        UiCanvas_CharacterSelect screen = Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect,
+            UiCanvas_CharacterSelect.GetArgs((int)PanelId.UiCanvas_Home, (int)mission, false));
+        host.Tap(screen.RunButton.Node);
+        host.Run(0.5f);
+        // Nobody has been chosen: a hand shows how.
+        Assert.Equal((GameState.MainMenu, true), (Program.State, Entry(screen, 1).ClickNotificationActiveOrLoading));
+        host.Tap(Entry(screen, 1).CharacterSelectButton.Node);
+        Assert.False(Entry(screen, 1).ClickNotificationActiveOrLoading);
+        host.Run(0.5f);
+        host.Tap(screen.RunButton.Node);
+        host.Run(0.5f);
+        Assert.Equal(starts, Program.State != GameState.MainMenu);
+        Assert.Equal(Math.Max(0, energy - 1), Data.GetEnergyAmount());
+        Assert.Equal(!starts, Panels.isPanelActive(PanelId.UiCanvas_Popup));
+        Assert.Equal(starts ? (mission == MissionType.None ? PlayMode.free_run : PlayMode.mission) : PlayMode.None,
+            Main.instance!.RuntimeStatisticsValues.PlayMode);
+    }
+
+    [Fact]
+    public void A_locked_character_is_lent_for_one_run_with_the_better_bonus()
+    {
+        UiCanvas_SingleRunUnlock offer = OpenOffer();
+        host.Tap(offer.StartRunButton.Node);
+        host.Run(0.3f);
+        Assert.Equal((GameState.MainMenu, CharacterType.Korvel), (Program.State, Data.SelectedCharacter));
+        host.Tap(offer.GetForNextRunButton.Node);
+        host.Run(0.3f);
+        Assert.Equal((true, CharacterType.Dobbo), (Drawn[0].CharacterUnlockedForRun, Data.SelectedCharacter));
+        host.Press(Key.Escape);
+        host.Run(0.5f);
+        Assert.True(Panels.isPanelActive(PanelId.UiCanvas_SingleRunUnlock));
+
+        host.Tap(offer.StartRunButton.Node);
+        host.Until(() => LevelController.instance.Live()?.InitializeState >= 10000, 40);
+        MainCharacterController runner = LevelController.instance!.MainCharacterController;
+        Assert.Equal((CharacterType.Dobbo, true, 1f), (runner.currentCharacter, runner.Node.ActiveInTree, runner.Node.WorldScale.X));
+        Assert.Equal(new ActiveRunBonus(RunBonusType.Coins, 3), Main.instance!.RuntimeStatisticsValues.CurrentRunBonus);
+
+        Main.instance.loadMenu("", GameState.MainMenu);
+        host.Arrive();
+        Assert.Equal((CharacterType.Korvel, false), (Data.SelectedCharacter, Data.IsCharacterUnlocked(CharacterType.Dobbo)));
+    }
+
+    [Fact]
+    public void The_offer_gives_the_model_back_and_leads_to_the_choice()
+    {
+        Node before = LevelController.InstantiatePlayer(CharacterType.Korvel, AccessoryType.None, true);
+        Node? place = before.Parent;
+        UiCanvas_SingleRunUnlock offer = OpenOffer();
+        ModelStage stage = offer.Stage;
+        (Node panelCamera, Node modelCamera) = (stage.PanelCamera, stage.ModelCamera);
+        Assert.Same(stage.ModelHolder, LayerIds.PlayerTransform!.Parent);
+        Assert.Equal((CharacterType.Dobbo, "40000"),
+            (LayerIds.PlayerTransform.Get<MainCharacterController>()!.currentCharacter, offer.BuyButtonPriceText.Text));
+        host.Tap(offer.closeButton!.Node);
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect));
+        host.Run(0.5f);
+        Assert.Equal((before, place, CharacterType.Korvel), (LayerIds.PlayerTransform, before.Parent,
+            before.Get<MainCharacterController>()!.currentCharacter));
+        Assert.True(panelCamera == null && modelCamera == null);
+    }
+
+    [Theory]
+    [InlineData(40_000, true)]
+    [InlineData(39_999, false)]
+    public void A_bought_character_is_chosen(int coins, bool enough)
+    {
+        Saved.setInt(SaveItemId.Coins, coins);
+        UiCanvas_SingleRunUnlock offer = OpenOffer();
+        host.Tap(offer.BuyButton.Node);
+        host.Run(1.5f);
+        Assert.Equal((enough, enough ? 0 : coins), (Data.IsCharacterUnlocked(CharacterType.Dobbo), Data.CurrentCoinAmount));
+        Assert.Equal(enough ? CharacterType.Dobbo : CharacterType.Korvel, Data.SelectedCharacter);
+        Assert.Equal(enough, Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect));
+        Assert.Equal(enough, UiCanvas_CharacterSelect.characterSelected);
+        Assert.Equal(CharacterType.Dobbo, LayerIds.PlayerTransform!.Get<MainCharacterController>()!.currentCharacter);
+    }
+
+    private UiCanvas_SingleRunUnlock OpenOffer()
+    {
+        UiCanvas_CharacterSelect screen = Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect);
+        host.Tap(Entry(screen, 0).CharacterSelectButton.Node);
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_SingleRunUnlock));
+        host.Run(0.5f);
+        return Panels.GetInstance<UiCanvas_SingleRunUnlock>()!;
+    }
+
+    private T Open<T>(PanelId panel, object?[]? args = null) where T : GUIPanelBase
+    {
+        Panels.ShowGuiPanelAsync(panel, args);
+        host.Until(() => Panels.isPanelActive(panel));
+        host.Run(0.5f);
+        return Panels.GetInstance<T>()!;
+    }
+
+    private static CharacterTemplate Entry(UiCanvas_CharacterSelect screen, int index) =>
+        screen.BonusCharactersLayout.Node.Child(index).Get<CharacterTemplate>()!;
+
+    private static IEnumerable<CharacterTemplate> Others(UiCanvas_CharacterSelect screen) =>
+        Enumerable.Range(0, screen.AllCharactersLayout.Node.ChildCount)
+            .Select(i => screen.AllCharactersLayout.Node.Child(i).Get<CharacterTemplate>()!);
+
+    private static bool[] Notes(UiCanvas_CharacterSelect screen) =>
+        [.. Enumerable.Range(0, 3).Select(i => Entry(screen, i).BonusText!.Node.Active)];
+}
