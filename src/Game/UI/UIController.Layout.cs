@@ -70,6 +70,8 @@ public sealed partial class UIController
             case PanelId.UiCanvas_MissionRewards:
                 EnableDisableResources(false);
                 SetEnergyVisible(false);
+                // The journal's, which shows it again.
+                CloseButton.Node.Active = false;
                 break;
             case PanelId.UiCanvas_AvailableChests:
                 EnableDisableResources(true);
