@@ -75,8 +75,8 @@ public sealed partial class UiCanvas_SingleRunUnlock
     {
         CharacterType before = Data.SelectedCharacter;
         Data.SelectedCharacter = character;
-        // Who cannot come to the front by himself waits for the run button.
-        if (character == before || FindModel(character) == null || !Menu!.AllowInput) return;
+        // Where he cannot change places with the one in front, the run button waits.
+        if (character == before || FindModel(before) == null || !Menu!.AllowInput) return;
         ReturnToOriginalParent();
         savedModelParent = null;
         // The menu presses it when he stands there.
@@ -106,7 +106,9 @@ public sealed partial class UiCanvas_SingleRunUnlock
         modelHandedOver = true;
         CharacterType before = Data.SelectedCharacter;
         Data.SelectedCharacter = character;
-        Menu.Live()?.SwapPositions(character, before, startRunAfterSwap: false);
+        // While others still arrive nobody changes places.
+        if (Menu.Live() is { AllowInput: false } menu) menu.ResetCharacters();
+        else Menu.Live()?.SwapPositions(character, before, startRunAfterSwap: false);
         // It is no dialog, and so closes this one.
         OpenReturnPanel(characterSelected: true);
     }

@@ -153,10 +153,12 @@ public sealed class CharacterSelectTests : IDisposable
     }
 
     [Theory]
-    [InlineData(40_000, true)]
-    [InlineData(39_999, false)]
-    public void A_bought_character_is_chosen(int coins, bool enough)
+    [InlineData(40_000, true, 0)]
+    [InlineData(40_000, true, 3)]
+    [InlineData(39_999, false, 3)]
+    public void A_bought_character_is_chosen_and_stands_in_front(int coins, bool enough, float secondsInMenu)
     {
+        host.Run(secondsInMenu);
         Saved.setInt(SaveItemId.Coins, coins);
         UiCanvas_SingleRunUnlock offer = OpenOffer();
         host.Tap(offer.BuyButton.Node);
@@ -166,6 +168,7 @@ public sealed class CharacterSelectTests : IDisposable
         Assert.Equal(enough, Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect));
         Assert.Equal(enough, UiCanvas_CharacterSelect.characterSelected);
         Assert.Equal(CharacterType.Dobbo, LayerIds.PlayerTransform!.Get<MainCharacterController>()!.currentCharacter);
+        if (enough) Assert.Same(LayerIds.PlayerTransform, MainMenuCamera.instance!.MenuCharacterController.characterTeleportSlots[0].Node.Child(0));
     }
 
     /// <summary>From the home screen, without any bonuses.</summary>
@@ -174,6 +177,8 @@ public sealed class CharacterSelectTests : IDisposable
     [InlineData(false)]
     public void A_character_lent_on_the_home_screen_runs_at_once(bool standsInMenu)
     {
+        // Everybody has arrived.
+        host.Run(3);
         if (!standsInMenu) RemoveFromMenu();
         Main.instance!.CurrentFreeRunBonusCharacters = null;
         UiCanvas_SingleRunUnlock offer = Open<UiCanvas_SingleRunUnlock>(PanelId.UiCanvas_SingleRunUnlock,
