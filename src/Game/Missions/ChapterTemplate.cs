@@ -1,11 +1,15 @@
 namespace Game;
 
 /// <summary>Ten missions of the journal.</summary>
-public sealed partial class ChapterTemplate : Component
+public sealed class ChapterTemplate : Component
 {
     public UiText ChapterNumberText = null!;
     public UiRect MissionElementsLayout = null!;
 
     /// <summary>Gives the chapter the height of its missions.</summary>
-    public void ReCalcYourself() => NotYet.Say();
+    public void ReCalcYourself()
+    {
+        LayoutItem item = Node.Get<LayoutItem>()!;
+        item.Preferred = item.Preferred with { Y = MissionElementsLayout.Size.Y };
+    }
 }

@@ -49,6 +49,7 @@ public sealed partial class GUIPanels
     protected override void OnPanelInstantiated(GUIPanelBase panel)
     {
         if (NeedsBackground(panel)) SetupBackground(((GUIPanel)panel).panelBackground, null);
+        if (ShowsThingsBefore(panel)) TryChangeBackgroundTocreenSpaceCamera();
     }
 
     protected override void ApplyPanelInteraction(GUIPanelBase template, PanelInteraction interaction)
@@ -62,10 +63,13 @@ public sealed partial class GUIPanels
     protected override void OnPanelClosed(GUIPanelBase panel)
     {
         if (panel.panelInteraction == PanelInteraction.SwitchToScreenSpace) TryChangeBackgroundToOverlayCamera();
-        else if (backgroundNode != null && GetLatestPanel().Live() is GUIPanelBase top)
+        else if (backgroundNode != null)
         {
-            if (BackgroundOf(top) == BackgroundOf(panel)) TryChangeBackgroundToOverlayCamera();
-            else if (BackgroundOf(top) is var wanted and not UIBackgroundType.None) SetupBackground(wanted, null);
+            // The panels below may want none: then they lie before the scene.
+            UIBackgroundType wanted = activePanels.Select(BackgroundOf).LastOrDefault(static kind => kind != UIBackgroundType.None);
+            if (wanted == BackgroundOf(panel)) TryChangeBackgroundToOverlayCamera();
+            else if (wanted == UIBackgroundType.None) DestroyBackground();
+            else SetupBackground(wanted, null);
         }
     }
 

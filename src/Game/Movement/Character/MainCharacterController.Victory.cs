@@ -10,7 +10,7 @@ public sealed partial class MainCharacterController
     {
         if (cause != DeathCause.MissionTargetReached) return false;
         RunStatistics run = Main.instance!.RuntimeStatisticsValues;
-        run.MissionRewards = DataHandler.instance!.TryCompleteMission(run.CurrentMissionIndex);
+        run.MissionRewards = [.. run.MissionRewards, .. DataHandler.instance!.TryCompleteMission(run.CurrentMissionIndex)];
         run.StarsGained = true;
         GeneralConfigsAsset configs = LaneObject.General;
         if (configs.IsFlagEnabled(GeneralConfigFlags.ApplyMinSpeedImmediately)) CheckMinSpeedReached();
@@ -32,7 +32,7 @@ public sealed partial class MainCharacterController
         if (cause == DeathCause.MissionTargetReached)
         {
             RunStatistics run = Main.instance!.RuntimeStatisticsValues;
-            run.MissionRewards = DataHandler.instance!.TryCompleteMission(run.CurrentMissionIndex);
+            run.MissionRewards = [.. run.MissionRewards, .. DataHandler.instance!.TryCompleteMission(run.CurrentMissionIndex)];
             PlayMissionVictorySequence();
         }
         SetState(PlayerState.Paused);

@@ -168,13 +168,16 @@ internal sealed partial class LevelInitializeRoutine
     private float LengthOf(AnimationClipType clip) =>
         ResLoad.instance!.characterInfoAsset.GetAnimationClip(Player.currentCharacter, clip).Live()?.Length ?? 0;
 
-    /// <summary>Whom a mission lets the player run after shows himself first.</summary>
+    /// <summary>Whom a mission lets the player run after may show himself first. Then he looks where he runs.</summary>
     private IEnumerable<Wait> BeginChase()
     {
-        if (level.missionObject.Live() is not { startAnimDuration: > 0 } chased) yield break;
-        yield return Wait.Seconds(chased.startAnimDuration);
-        foreach (Node? prop in chased.startProps) Tools.Destroy(prop);
-        if (chased.prop != null) chased.prop.LocalPosition = new Vector3(-2.36f, 0.046f, -0.175f);
+        if (level.missionObject.Live() is not { } chased) yield break;
+        if (chased.startAnimDuration > 0)
+        {
+            yield return Wait.Seconds(chased.startAnimDuration);
+            foreach (Node? prop in chased.startProps) Tools.Destroy(prop);
+            if (chased.prop != null) chased.prop.LocalPosition = new Vector3(-2.36f, 0.046f, -0.175f);
+        }
         if (chased.autopilot != null) chased.autopilot.Enabled = true;
     }
 }

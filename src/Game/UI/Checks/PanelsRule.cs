@@ -12,7 +12,8 @@ public sealed class PanelsRule : IContentCheck
     ];
 
     /// <summary>They lead to the home screen, whose scene a background would cover.</summary>
-    private static readonly PanelId[] TakeBackgroundAlong = [PanelId.UiCanvas_GameOver, PanelId.UiCanvas_Shop];
+    private static readonly PanelId[] TakeBackgroundAlong =
+        [PanelId.UiCanvas_GameOver, PanelId.UiCanvas_MissionJournal, PanelId.UiCanvas_Shop];
 
     public string Code => "C073";
 

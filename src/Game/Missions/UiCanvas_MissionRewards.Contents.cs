@@ -1,0 +1,43 @@
+namespace Game;
+
+// What the chest holds, by the way in which it came.
+public sealed partial class UiCanvas_MissionRewards
+{
+    private const int TilesInRow = 5;
+
+    private static DataHandler Data => DataHandler.instance!;
+    private static CurrenciesAsset Currencies => ResLoad.instance!.currenciesAsset;
+
+    public void ShowAndClaimRewards()
+    {
+        switch (kind)
+        {
+            case MissionRewardsKind.ExtraChest:
+                bool noEnergy = ResLoad.instance!.generalConfigsAsset.IsFlagEnabled(GeneralConfigFlags.TightEnergy);
+                foreach (Structs.Value reward in extraRewards)
+                    if (!noEnergy || reward.Type != GlobalType.Currency_Energy) RewardTemplate.AddTo(Rewards, reward, showsCharacter: false);
+                break;
+            case MissionRewardsKind.SlotChest:
+                foreach (Structs.Value reward in Currencies.DrawChestRewards(Data.TryOpenSlotOneChest()))
+                {
+                    Data.GiveCurrency(reward.Type, reward.Amount, CurrencyGainReason.chest, updateUi: true);
+                    RewardTemplate.AddTo(Rewards, reward, showsCharacter: false);
+                }
+                break;
+            case MissionRewardsKind.CompletedMission: ClaimMission(Data.GetClaimedMissionsCount()); break;
+        }
+        UIController.instance!.UpdateCoinsText(true);
+    }
+
+    private void ClaimMission(int index)
+    {
+        if (!Data.TryClaimMission(index, silent: false) || MissionsAsset.Find(index) is not { } mission
+            || mission.claim > mission.MissionRewards.Length || mission.MissionRewards[mission.claim - 1].TargetRewards is not [var chest]) return;
+        Structs.Value[] contents = Currencies.DrawChestRewards(chest.RewardType);
+        for (int i = 0; i < contents.Length; i++)
+        {
+            Data.GiveCurrency(contents[i].Type, contents[i].Amount, CurrencyGainReason.mission_reward, updateUi: true);
+            RewardTemplate.AddTo(i < TilesInRow ? Rewards : Rewards_2, contents[i], showsCharacter: true);
+        }
+    }
+}

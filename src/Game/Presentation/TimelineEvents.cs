@@ -1,0 +1,49 @@
+namespace Game;
+
+/// <summary>What the clip of a cut-scene can ask of an object in it, by the names of these methods.</summary>
+public sealed class TimelineEvents : Component
+{
+    public Node? target;
+    /// <summary>Moved in place of the object itself.</summary>
+    public Node? childObject;
+
+    public void SetTrigger(string trigger) => Restart(Node.Get<Animator>(), trigger);
+
+    /// <summary>Those that are switched off hear it too.</summary>
+    public void SetTriggerForChildren(string trigger)
+    {
+        List<Animator> animators = [];
+        Node.GetAllBelow(animators, inactive: true);
+        foreach (Animator animator in animators) Restart(animator, trigger);
+    }
+
+    /// <summary>For everybody in the cut-scene who knows that trigger.</summary>
+    public void SetTriggerForAllAnimators(string trigger)
+    {
+        List<Animator> animators = [];
+        Node.Root.GetAllBelow(animators);
+        foreach (Animator animator in animators)
+            if (AnimatorParameterCache.HasTrigger(animator, trigger)) animator.SetTrigger(trigger);
+    }
+
+    // What changes its place in the tree stays where it is seen.
+    public void SetParentToTarget() => Node.SetParent(target);
+    public void SetParentToRoot()
+    {
+        if (Node.Parent != null) Node.SetParent(Node.Root);
+    }
+
+    /// <summary>Without a target it leaves the cut-scene.</summary>
+    public void SetObjectToTarget()
+    {
+        if (childObject == null) childObject = Node;
+        childObject.SetParent(target);
+    }
+
+    private static void Restart(Animator? animator, string trigger)
+    {
+        if (animator == null) return;
+        AnimatorParameterCache.ResetTriggers(animator);
+        animator.SetTrigger(trigger);
+    }
+}

@@ -1,0 +1,50 @@
+using Game.Tests.Movement;
+
+namespace Game.Tests.LaneObjects;
+
+public sealed class MissionObjectTests : IDisposable
+{
+    private readonly Track track = new();
+
+    public void Dispose() => track.Dispose();
+
+    [Fact]
+    public void What_flies_rises_above_obstacles_and_comes_down_behind_them()
+    {
+        MissionObject balloon = Make(MissionGoal.Run_Catch_Balloon, 9);
+        track.Run(3);
+        float height = balloon.Node.Position.Y;
+        Assert.Equal(balloon.heightModifier, height, 0.1f);
+        LaneObject tower = track.Put(Lane.Middle, balloon.Node.Position.Z + 20, layers: 3, length: 12);
+        track.RunTo(tower.Node.Position.Z - 20);
+        Assert.InRange(balloon.Node.Position.Y, height + 2, height + 5.1f);
+        track.Run(12);
+        Assert.Equal(height, balloon.Node.Position.Y, 0.1f);
+    }
+
+    [Fact]
+    public void The_ferret_does_one_thing_at_a_time_and_lands_where_it_jumped()
+    {
+        MissionObject ferret = Make(MissionGoal.Run_Catch_Ferret, 19);
+        track.Run(0.1f);
+        ferret.Jump(0);
+        ferret.Slide(0);
+        ferret.ChangeLane(Lane.Left);
+        ferret.ChangeLane(Lane.Right);
+        track.Run(0.3f);
+        Assert.Equal((true, false, true), (ferret.JumpInProgress, ferret.SlideInProgress, ferret.LaneChangeInProgress));
+        Assert.InRange(ferret.Node.Position.Y, 1.5f, 2.6f);
+        track.Run(1.5f);
+        Assert.Equal((false, false, Lane.Left), (ferret.JumpInProgress, ferret.LaneChangeInProgress, ferret.currentLane));
+        Assert.Equal((LevelController.GetLaneXPos(Lane.Left, 1), 0), (ferret.Node.Position.X, ferret.Node.Position.Y));
+        ferret.Slide(0);
+        ferret.Jump(0);
+        Assert.Equal((true, false), (ferret.SlideInProgress, ferret.JumpInProgress));
+    }
+
+    private static MissionObject Make(MissionGoal goal, int mission)
+    {
+        Main.instance!.RuntimeStatisticsValues.SetMission(mission);
+        return ResLoad.LoadNeededAsset<Node>("Prefabs/Missions/" + goal, ".prefab", 0)!.Copy().Get<MissionObject>()!;
+    }
+}

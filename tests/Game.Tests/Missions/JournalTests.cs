@@ -1,0 +1,185 @@
+using Game.Tests.Screens;
+using static Game.Tests.Screens.MenuScreens;
+
+namespace Game.Tests.Missions;
+
+public sealed class JournalTests
+{
+    private static UiCanvas_MissionJournal Journal => Manager.GetInstance<UiCanvas_MissionJournal>()!;
+    private static UiCanvas_Popup? Popup => Manager.GetInstance<UiCanvas_Popup>();
+    private static CurrenciesAsset Currencies => ResLoad.instance!.currenciesAsset;
+
+    [Fact]
+    public void A_mission_looks_as_far_as_the_player_has_come()
+    {
+        using TestHost host = Start();
+        host.Open(completed: 7, claimed: 7, selected: 2);
+        host.Run(0.5f);
+        UiCanvas_MissionJournal journal = Journal;
+        Assert.Equal(30, Cells().Length);
+        foreach (MissionElementTemplate cell in Cells())
+        {
+            int i = cell.missionIndex;
+            bool isDone = i < 7, isNext = i == 7;
+            if (i <= 7) Assert.Equal(isDone ? journal.MissionCompleteImg : journal.MissionBanImg, cell.MissionBan.Sprite);
+            Assert.Equal(i == 2, cell.SelectedGlow.Enabled);
+            Assert.Equal(isDone ? journal.StarColor : journal.MissionElementDefault.Node.Get<MissionElementTemplate>()!.StarsLayout.Child(0).Get<Image>()!.Color,
+                cell.StarsLayout.Child(0).Get<Image>()!.Color);
+            if (cell.largeElement) Assert.Contains(cell.RewardText!.Text, cell.RewardInfoText!.Text, StringComparison.Ordinal);
+            else
+                Assert.Equal(isNext ? journal.OrangeRewardImage : isDone || Currencies.IsChest(cell.rewardType) ? journal.GreenRewardImage
+                    : journal.PurpleRewardImage, cell.BGImage.Sprite);
+            // What it brings is shown until it is reached.
+            Assert.Equal(i > 7 && (Currencies.IsChest(cell.rewardType) || cell.rewardType == GlobalType.Currency_Coins), cell.RewardImage.Live()?.Node.Active == true);
+        }
+        Assert.Equal([5, 10, 15, 20, 24], Cells().Where(cell => cell.largeElement).Select(cell => cell.missionIndex).Order());
+    }
+
+    [Theory]
+    [InlineData(1, "x200")]                                 // coins
+    [InlineData(5, "Market")]                               // a place
+    [InlineData(6, "x1")]                                   // a chest
+    [InlineData(27, null)]                                  // nothing
+    public void A_claimed_mission_shows_what_waits_behind_it(int reached, string? told)
+    {
+        using TestHost host = Start();
+        int coins = Player.CurrentCoinAmount;
+        host.Open(completed: reached, claimed: reached - 1);
+        host.Run(3);
+        Assert.Equal((reached, reached), (Player.GetClaimedMissionsCount(), Player.SelectedMissionIndex));
+        Assert.True(Player.CurrentCoinAmount > coins);
+        Assert.Equal(told is not null, Popup != null);
+        if (Popup == null) return;
+
+        PopupAddon addon = Addon!;
+        Assert.Contains(told, (string[])[addon.UpperText.Live()?.Text ?? "", addon.BottomText.Live()?.Text ?? ""]);
+        // A video doubles coins, not chests.
+        Assert.Equal(reached == 1, addon.ExtraGameObject.Live()?.Active == true);
+        host.TapOn(addon.OKButton!.Node);
+        Assert.Equal(reached == 6, Manager.isPanelActive(PanelId.UiCanvas_MissionRewards));
+        Assert.Equal(reached != 6, Journal.Node.ActiveInTree);
+    }
+
+    [Fact]
+    public void Several_missions_are_claimed_in_turn_each_when_the_reward_before_has_been_taken()
+    {
+        using TestHost host = Start();
+        host.Open(completed: 7, claimed: 5);
+        host.Run(3);
+        Assert.Equal((6, PopupType.ClaimReward), (Player.GetClaimedMissionsCount(), Popup!.PopupTypeSet));
+        host.TapOn(Addon!.OKButton!.Node);
+        UiCanvas_MissionRewards chest = Manager.GetInstance<UiCanvas_MissionRewards>()!;
+        // The back key is a tap, too: it opens the chest, and then closes its screen.
+        host.GoBack();
+        host.Run(1);
+        Assert.True(chest.Rewards.Node.ChildCount > 0);
+        Assert.Equal(6, Player.GetClaimedMissionsCount());
+        host.GoBack();
+        host.Run(3);
+        Assert.Equal(7, Player.GetClaimedMissionsCount());
+        Assert.NotNull(Popup);
+    }
+
+    [Fact]
+    public void Impatient_players_get_everything_at_once()
+    {
+        using TestHost host = Start();
+        host.Open(completed: 4, claimed: 0);
+        host.Run(0.5f);
+        Journal.MissionClicked("9");
+        host.Run(1);
+        Assert.Equal(4, Player.GetClaimedMissionsCount());
+        // Only the last reward is shown, and nothing was chosen.
+        Assert.Equal("x200", Addon!.BottomText!.Text);
+        Assert.Equal(GameState.MainMenu, Program.State);
+    }
+
+    [Fact]
+    public void Closing_in_the_middle_claims_the_rest_and_leads_home()
+    {
+        using TestHost host = Start();
+        host.Open(completed: 8, claimed: 3);
+        host.Run(0.5f);
+        host.TapOn(Bar.CloseButton.Node);
+        host.Run(2);
+        Assert.Equal(8, Player.GetClaimedMissionsCount());
+        Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
+        Assert.Equal(UIBackgroundType.None, Manager.GetCurrentBackground());
+        Assert.False(Bar.CloseButton.Node.Active);
+    }
+
+    [Fact]
+    public void The_next_mission_starts_from_here_without_energy_and_a_later_one_only_tells_what_it_brings()
+    {
+        using TestHost host = Start();
+        Player.userData.setInt(SaveItemId.Mission_Energy, 0);
+        host.Open(completed: 3, claimed: 3);
+        Journal.MissionClicked("6");
+        host.Run(1);
+        Assert.Equal((PopupType.RewardInfo, "MISSION 7"), (Popup!.PopupTypeSet, Addon!.HeaderText!.Text));
+        host.GoBack();
+        Journal.MissionClicked("no number");
+
+        host.Tap(Cells().Single(cell => cell.missionIndex == 3).Node);
+        host.Until(() => Program.State == GameState.LoadingScreen);
+        RunStatistics run = Main.instance!.RuntimeStatisticsValues;
+        Assert.Equal((PlayMode.mission, 3), (run.PlayMode, run.CurrentMissionIndex));
+    }
+
+    [Fact]
+    public void A_popup_of_a_place_closes_by_itself_and_leaves_the_next_one_alone()
+    {
+        using TestHost host = Start();
+        host.Open(completed: 5, claimed: 4);
+        host.Until(() => Addon != null);
+        host.TapOn(Addon!.OKButton!.Node);
+        Assert.Null(Popup);
+        Journal.MissionClicked("8");
+        host.Run(4);
+        Assert.Equal(PopupType.RewardInfo, Popup!.PopupTypeSet);
+        host.GoBack();
+        Manager.CloseGUIPanel(PanelId.UiCanvas_MissionJournal, true, false);
+
+        host.Open(completed: 10, claimed: 9);
+        host.Until(() => Popup != null);
+        host.Run(4);
+        Assert.Null(Popup);
+    }
+
+    [Fact]
+    public void Chapters_are_made_around_the_chosen_mission_and_when_the_list_comes_to_its_end()
+    {
+        using TestHost host = Start();
+        host.Open(completed: 28, claimed: 28);
+        Assert.Equal(Enumerable.Range(10, 20), Cells().Select(cell => cell.missionIndex).Order());
+        MissionElementTemplate chosen = Cells().Single(cell => cell.missionIndex == 28);
+        host.Run(1);
+        Journal.scrollView.Position = 0.05f;
+        host.Frame();
+        float before = chosen.Node.Position.Y;
+        host.Run(0.5f);
+        Assert.Equal(Enumerable.Range(0, 30), Cells().Select(cell => cell.missionIndex).Order());
+        Assert.Equal(before, chosen.Node.Position.Y, 1f);
+    }
+
+    private static MissionElementTemplate[] Cells()
+    {
+        List<MissionElementTemplate> cells = [];
+        Journal.MissionsLayout.Node.GetAllBelow(cells, inactive: true);
+        return [.. cells];
+    }
+}
+
+internal static class JournalOpening
+{
+    /// <summary>Opens the journal of a player who has come so far.</summary>
+    public static void Open(this TestHost host, int completed, int claimed, int selected = -1)
+    {
+        Player.userData.setInt(SaveItemId.MissionsCompletedCount, completed);
+        Player.userData.setInt(SaveItemId.MissionsClaimedCount, claimed);
+        Player.loadMissions();
+        Player.SelectedMissionIndex = selected < 0 ? completed : selected;
+        Manager.ShowGuiPanelAsync(PanelId.UiCanvas_MissionJournal);
+        host.Until(() => Manager.GetInstance<UiCanvas_MissionJournal>().Live()?.MissionsLayout.Node.ChildCount > 0);
+    }
+}

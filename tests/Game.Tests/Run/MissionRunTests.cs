@@ -1,0 +1,118 @@
+namespace Game.Tests.Run;
+
+/// <summary>Missions from the menu to their result, with what their roads offer.</summary>
+public sealed class MissionRunTests : IDisposable
+{
+    private readonly TestHost host = Program.StartInMenu();
+
+    private static GUIPanels Panels => GUIPanels.instance!;
+    private static LevelController Level => LevelController.instance!;
+    private static MainCharacterController Player => Level.MainCharacterController;
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(1, 1, 2, 3)]
+    [InlineData(3, 1, 1, 1)]
+    [InlineData(5, 2, 4, 6)]
+    [InlineData(6, 60, 120, 180)]
+    [InlineData(7, 1, 2, 3)]
+    [InlineData(9, 60, 120, 180)]
+    public void Each_kind_can_be_won(int index, params int[] targets)
+    {
+        Mission mission = MissionsAsset.Find(index)!;
+        mission.targetMax = targets;
+        (mission.TargetString1, mission.TargetString2, mission.TargetString3) = ("A", "B", "C");
+        Start(index);
+        // Nobody steers him past the obstacles, and he has long arms.
+        Player.SetInvulnerable(1000);
+        host.Until(() =>
+        {
+            // What he sees for the first time is explained to him.
+            if (Panels.isPanelActive(PanelId.UiCanvas_Tutorial)) host.Press(Key.Escape);
+            else if (!Level.RunEnding) CollectTargets();
+            return Panels.isPanelActive(PanelId.UiCanvas_GameOver);
+        }, 120);
+        Assert.Equal(3, mission.completion);
+        Assert.True(Level.missionObject == null || !Level.missionObject.Node.Active);
+    }
+
+    [Fact]
+    public void A_lost_chase_begins_anew_with_its_whole_lead()
+    {
+        Start(9);
+        MissionObject balloon = Level.missionObject!;
+        float lead = Lead(balloon);
+        Player.SetInvulnerable(1000);
+        host.Until(() => balloon.distanceRun > 200, 40);
+        Assert.InRange(Lead(balloon), 2, lead - 10);
+        Level.energyController.ProcessFallingOffTrackEnergyLoss();
+        Assert.True(Player.ActiveController.CheckCollisionEnergyDeath());
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GameOver), 30);
+        host.Run(3);
+        UiCanvas_GameOver result = Panels.GetInstance<UiCanvas_GameOver>()!;
+        Assert.True(result.TryAgainRect.Node.Active);
+        result.RunClicked();
+        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GamePlay) && LevelController.instance.Live()?.InitializeDone == true, 60);
+        Assert.Equal(0, MissionsAsset.Find(9)!.completion);
+        Assert.Equal(lead, Lead(Level.missionObject!), 1f);
+    }
+
+    [Fact]
+    public void After_a_star_the_chase_goes_on()
+    {
+        MissionsAsset.Find(9)!.targetMax = [100, 400, 700];
+        Start(9);
+        Player.SetInvulnerable(1000);
+        host.Until(() => MissionsAsset.Find(9)!.completion == 1, 20);
+        float caughtUp = Lead(Level.missionObject!);
+        host.Run(3);
+        Assert.InRange(Lead(Level.missionObject!), caughtUp + 8, 30);
+    }
+
+    [Fact]
+    public void A_ferret_looks_where_it_runs()
+    {
+        Start(19);
+        Player.SetInvulnerable(1000);
+        MissionObject ferret = Level.missionObject!;
+        Collider?[] met = new Collider?[1];
+        while (ferret.distanceRun < 300)
+        {
+            host.Frame(1 / 60f);
+            Assert.Equal(0, Physics.OverlapSphere(ferret.Node.Position + new Vector3(0, 0.9f, 0), 0.3f, LayerIds.LayerMask_Obstacle, met));
+        }
+    }
+
+    [Fact]
+    public void Who_finds_no_water_does_not_get_far()
+    {
+        Start(5);
+        Player.SetInvulnerable(1000);
+        Settings.Features!.IgnoreCollectables = true;
+        host.Until(() => Player.State == PlayerState.Dead, 30);
+        Assert.InRange(GameStateFlags.GetRunStatistic(StatId.SecondsRunned), 18, 21);
+        Assert.Equal(0, MissionsAsset.Find(5)!.completion);
+    }
+
+    private void Start(int index)
+    {
+        MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
+        TutorialSystem.instance!.Done();
+        MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
+        DataHandler.instance!.SelectedMissionIndex = index;
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.mission));
+        host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 40);
+    }
+
+    private static float Lead(MissionObject chased) => chased.Node.Position.Z - Player.MyTransform.Position.Z;
+
+    private static void CollectTargets()
+    {
+        LaneObjectType type = ResLoad.instance!.GetCurrentMissionTargetType();
+        if (type == LaneObjectType.None || !Level.DictObjectPools.TryGetValue(type, out ObjectPool? pool)) return;
+        foreach (PoolItem item in pool.AliveObjects.ToArray())
+            if (item.Node.ActiveInTree && MathF.Abs(item.Node.Position.Z - Player.MyTransform.Position.Z) < 1)
+                item.Node.Get<Collectable>()!.CollectedByPlayer();
+    }
+}
