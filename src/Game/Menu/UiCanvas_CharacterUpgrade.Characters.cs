@@ -9,6 +9,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
     /// <summary>Tells that the character can be chosen.</summary>
     public ClipPlayer ChooseCharacter = null!;
     public UiRect StartMissionButton = null!;
+    public UiText StartMissionButtonMissionNumberText = null!;
     public UiRect CharacterBuyButton = null!;
     public UiText CharacterBuyButtonText = null!;
     public UiRect VideoCharacterUnlockButton = null!;
@@ -119,6 +120,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
         if (isUnlocked)
         {
             ChooseCharacter.Play();
+            StartMissionButtonMissionNumberText.Text = LocalizationTable.Format(TextId.txt_mission_arg, Data.SelectedMissionIndex + 1);
             return;
         }
         int price = Characters.GetUnlockPrice(shownCharacter);

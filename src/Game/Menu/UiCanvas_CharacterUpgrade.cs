@@ -4,7 +4,6 @@ namespace Game;
 public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
 {
     public ModelStage Stage = null!;
-    public UiText StartMissionButtonMissionNumberText = null!;
 
     private MissionType missionType;
     private CharacterType characterAtOpen;
@@ -27,8 +26,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
             if (opener != (int)PanelId.UiCanvas_StuntUpgrade) openedFrom = (PanelId)opener;
             missionType = (MissionType)mission;
         }
-        Data.SelectedMissionIndex = Math.Min(Data.GetCompletedMissionsCount(), ResLoad.instance!.missionsAsset.Missions.Length - 1);
-        StartMissionButtonMissionNumberText.Text = LocalizationTable.Format(TextId.txt_mission_arg, Data.SelectedMissionIndex + 1);
+        Data.SelectNextMission();
         Stage.Open();
         if (shownCharacter != characterAtOpen) PlaceModel(shownCharacter);
         ShowCharacter();
@@ -43,6 +41,14 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
             if (sdk.HasInters) sdk.ShowInters("CharacterUpgrade", null);
         }
         sdk.ShowBanner(BannerType.Bottom);
+    }
+
+    /// <summary>The language may be another one.</summary>
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind != PanelUpdateKind.Everything) return;
+        ShowUnlockState();
+        UpdateStuntUpgradeButtons();
     }
 
     public override void OnCloseStarted()
