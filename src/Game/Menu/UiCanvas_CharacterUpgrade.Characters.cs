@@ -46,10 +46,10 @@ public sealed partial class UiCanvas_CharacterUpgrade
         shownCharacter = (CharacterType)character;
         if (wentRound) OfferToCollector();
 
-        LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>()!.CharacterAppearanceAboutToChange();
+        LayerIds.PlayerTransform!.Get<MainCharacterController>()!.CharacterAppearanceAboutToChange();
         PlaceModel(shownCharacter);
         ShowCharacter();
-        MainMenuCamera.instance.Live()?.MenuCharacterController.SetCharacterPlayerPlayFidget();
+        Menu.SetCharacterPlayerPlayFidget();
     }
 
     public void UnlockCharacterClicked()
@@ -92,7 +92,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
     /// <summary>All about the character but his model, and his "hey".</summary>
     private void ShowCharacter()
     {
-        if (LayerIds.PlayerTransform.Live() is Node player) Stage.Show(player);
+        Stage.Show(LayerIds.PlayerTransform!);
         CharacterNameImg.Sprite = NameImg[(int)shownCharacter - 1];
         CharacterNameImg.SetNativeSize();
         ShowUnlockState();

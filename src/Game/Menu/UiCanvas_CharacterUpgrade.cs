@@ -13,6 +13,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
 
     private static DataHandler Data => DataHandler.instance!;
     private static GUIPanels Panels => GUIPanels.instance!;
+    private static MenuCharController Menu => MainMenuCamera.instance!.MenuCharacterController;
     private static CharacterInfoAsset Characters => ResLoad.instance!.characterInfoAsset;
 
     public static object?[] GetArgs(int character, int openedFrom, int missionType) => [character, openedFrom, missionType];
@@ -53,23 +54,19 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
 
     public override void OnCloseStarted()
     {
-        if (LayerIds.PlayerTransform.Live() is Node player && MainMenuCamera.instance.Live() is { } menu)
-        {
-            player.SetParent(menu.MenuCharacterController.characterTeleportSlots[0].Node);
-            player.ResetLocalTransform();
-        }
+        Node player = LayerIds.PlayerTransform!;
+        player.SetParent(Menu.characterTeleportSlots[0].Node);
+        player.ResetLocalTransform();
         KeldaSdk.Instance.HideBanner();
         Stage.Close();
     }
 
     public override void closeButton_Clicked()
     {
-        if (!Data.IsCharacterUnlocked(shownCharacter)) PlaceModel(Data.SelectedCharacter);
-        else
-        {
-            Data.SelectedCharacter = shownCharacter;
-            if (shownCharacter != characterAtOpen) MainMenuCamera.instance.Live()?.MenuCharacterController.ResetCharacters();
-        }
+        if (Data.IsCharacterUnlocked(shownCharacter)) Data.SelectedCharacter = shownCharacter;
+        else PlaceModel(Data.SelectedCharacter);
+        // Nobody stands in the menu twice.
+        if (Data.SelectedCharacter != characterAtOpen || Menu.CharacterInBackground(Data.SelectedCharacter)) Menu.ResetCharacters();
         Panels.CloseGUIPanel(PanelId.UiCanvas_CharacterUpgrade, false, false);
         if (openedFrom == PanelId.UiCanvas_CharacterSelect && !Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect))
             Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterSelect,
