@@ -69,7 +69,8 @@ public sealed class MissionTargetInfo : Component
     /// <summary>One template serves all goals of a type, and the player shall see what to look for.</summary>
     private static void ShowGoal(Image picture, MissionGoal goal)
     {
-        if (ResLoad.instance!.missionsInfoAsset.GetMissionIcon(goal) is not SpriteId.None and var icon) picture.Sprite = ResLoad.GetImage(icon);
+        SpriteId icon = ResLoad.instance!.missionsInfoAsset.GetMissionIcon(goal);
+        if (icon != SpriteId.None) picture.Sprite = ResLoad.GetImage(icon);
         picture.Node.Active = true;
     }
 
