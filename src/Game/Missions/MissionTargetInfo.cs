@@ -48,11 +48,11 @@ public sealed class MissionTargetInfo : Component
                 break;
             case MissionType.Collect:
                 Show(TargetText!, "x  " + target);
-                TargetImage!.Node.Active = true;
+                ShowIcon(mission.MissionGoal);
                 break;
             case MissionType.Get_StuntPoints:
                 Show(TargetText!, "x " + target);
-                TargetImage!.Node.Active = true;
+                ShowIcon(mission.MissionGoal);
                 break;
             case MissionType.Collect_Letters:
                 ShowLetters(mission);
@@ -65,6 +65,13 @@ public sealed class MissionTargetInfo : Component
                 TargetFillImage.Material = own;
                 break;
         }
+    }
+
+    /// <summary>One template serves all goals of a type: the player shall see what to look for.</summary>
+    private void ShowIcon(MissionGoal goal)
+    {
+        if (ResLoad.instance!.missionsInfoAsset.GetMissionIcon(goal) is not SpriteId.None and var icon) TargetImage!.Sprite = ResLoad.GetImage(icon);
+        TargetImage!.Node.Active = true;
     }
 
     private static void Show(UiText label, string text)

@@ -49,6 +49,8 @@ public sealed partial class UIController
                 ShowGroups(energy: true, characterTokens: false);
                 UpdateCurrencyTexts();
                 break;
+            // Only for as long as it is read.
+            case PanelId.UiCanvas_IntroComic: SettingsButton.Node.Active = false; return;
             case PanelId.UiCanvas_GamePlay:
                 EnableDisableResources(true);
                 ShowGroups(energy: false, characterTokens: false);
