@@ -73,16 +73,17 @@ public sealed partial class UiCanvas_SingleRunUnlock
 
     private void TakeForRun()
     {
-        ReturnToOriginalParent();
-        savedModelParent = null;
         CharacterType before = Data.SelectedCharacter;
         Data.SelectedCharacter = character;
-        // The menu presses this panel's run button when he stands in front.
-        Menu.Live()?.SwapPositions(character, before, startRunAfterSwap: true);
-        if (FindModel(character).Live() is Node model) LayerIds.PlayerTransform = model;
+        // Where he cannot change places with the one in front, the run button waits.
+        if (character == before || FindModel(before) == null || !Menu!.AllowInput) return;
+        ReturnToOriginalParent();
+        savedModelParent = null;
+        // The menu presses it when he stands there.
+        Menu.SwapPositions(character, before, startRunAfterSwap: true);
         Stage.Enabled = false;
         GUIPanels.instance!.DestroyBackground();
-        if (character == Menu.Live()?.singleRunBonusChar) GiveBonusCoins();
+        if (character == Menu.singleRunBonusChar) GiveBonusCoins();
         if (closeButton.Live() is InputListener close) close.Enabled = false;
         GetForNextRunButton.Enabled = BuyButton.Enabled = false;
         StartRunButton.Node.Active = false;
@@ -105,7 +106,9 @@ public sealed partial class UiCanvas_SingleRunUnlock
         modelHandedOver = true;
         CharacterType before = Data.SelectedCharacter;
         Data.SelectedCharacter = character;
-        Menu.Live()?.SwapPositions(character, before, startRunAfterSwap: false);
+        // While others still arrive nobody changes places.
+        if (Menu.Live() is { AllowInput: false } menu) menu.ResetCharacters();
+        else Menu.Live()?.SwapPositions(character, before, startRunAfterSwap: false);
         // It is no dialog, and so closes this one.
         OpenReturnPanel(characterSelected: true);
     }

@@ -45,21 +45,25 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
             closeButton_Clicked();
             return;
         }
-        bool bringsCoins = character == Menu.Live()?.singleRunBonusChar;
-        GetForOneRunButtonText.Text = LocalizationTable.Format(TextId.txt_get_for_run_arg, 1);
-        if (bringsCoins)
-            SingleRunBonusText.Text = LocalizationTable.Get(TextId.txt_run_and_get) + " +" + ByteOrderUtil.IntToText(Configs.singleRunBonusCoins);
-        SingleRunBonusLayout.Node.Active = bringsCoins;
-
         CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
         bool isCopy = characters.HasCopyValuesFrom(character);
-        CharacterNameText.Text = characters.GetCharacterNameText(isCopy ? CharacterType.Korvel : character);
+        SingleRunBonusLayout.Node.Active = character == Menu.Live()?.singleRunBonusChar;
         BuyButton.SetArg1(ByteOrderUtil.IntToText((int)character));
         if (isCopy || Data.IsCharacterUnlocked(character)) BuyButton.Node.Active = OrText.Node.Active = false;
         if (!isCopy) ShowPrice(characters.GetUnlockType(character), characters.GetUnlockPrice(character));
         RefreshButtons();
         if (Data.HasNoAds) AdIcon.Node.Active = false;
         TakeModel();
+        updateUI(PanelUpdateKind.Everything);
+    }
+
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind != PanelUpdateKind.Everything) return;
+        CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
+        CharacterNameText.Text = characters.GetCharacterNameText(characters.HasCopyValuesFrom(character) ? CharacterType.Korvel : character);
+        GetForOneRunButtonText.Text = LocalizationTable.Format(TextId.txt_get_for_run_arg, 1);
+        SingleRunBonusText.Text = LocalizationTable.Get(TextId.txt_run_and_get) + " +" + ByteOrderUtil.IntToText(Configs.singleRunBonusCoins);
     }
 
     protected override void OnFrame()

@@ -44,16 +44,21 @@ public sealed partial class UiCanvas_CharacterSelect : GUIPanel
         }
         else (missionType, characterSelected) = ((MissionType)OverrideMissionType_WhenNoArgs, false);
 
-        bool isMission = missionType != MissionType.None;
-        if (isMission) MissionNumberText.Text = LocalizationTable.Format(TextId.txt_mission_arg, Data.SelectedMissionIndex + 1);
-        (isMission ? MissionButtonLayout : FreeRunButtonLayout).Node.Active = true;
+        (missionType == MissionType.None ? FreeRunButtonLayout : MissionButtonLayout).Node.Active = true;
         if (characterSelected) LightRunButton();
         BuildBonusCharacters();
         BuildOtherCharacters();
-        Refresh(animate: false);
+        updateUI(PanelUpdateKind.Everything);
         if (bonusSet is null || MainBase.UserDataInstance.getFlag(SaveFlagId.CharacterSelectionHintShowed)) return;
         RunClicked_CharacterNotSelected();
         MainBase.UserDataInstance.setFlag(SaveFlagId.CharacterSelectionHintShowed, true);
+    }
+
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind != PanelUpdateKind.Everything) return;
+        MissionNumberText.Text = LocalizationTable.Format(TextId.txt_mission_arg, Data.SelectedMissionIndex + 1);
+        Refresh(animate: false);
     }
 
     public void SelectCharacterClicked(string? arg)

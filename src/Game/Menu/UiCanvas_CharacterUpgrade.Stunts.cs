@@ -90,7 +90,8 @@ public sealed partial class UiCanvas_CharacterUpgrade
 
         entry.StuntBuyButton.Node.Get<Image>()!.Sprite = isGreen ? GreenButton : GrayButton;
         entry.StuntBuyButton.Node.Get<ButtonFace>()!.Pressed = isGreen ? GreenButtonPressed : GrayButtonPressed;
-        entry.StuntBuyButtonText.Text = LocalizationTable.Get(isMaxed ? TextId.txt_maxed : level < 1 ? TextId.txt_unlock : TextId.txt_upgrade);
+        entry.StuntBuyButtonText.Text =
+            LocalizationTable.Get(isMaxed ? TextId.txt_maxed : level < 1 ? TextId.txt_unlock : TextId.txt_upgrade);
         entry.StuntPriceLayout.Active = !isMaxed;
         entry.StuntPriceText.Text = ByteOrderUtil.IntToText(price);
         entry.NotificationIcon.Active = invitesToVideo || canPay && level > 0;

@@ -102,9 +102,12 @@ public sealed class CharacterSelectTests : IDisposable
             Main.instance!.RuntimeStatisticsValues.PlayMode);
     }
 
-    [Fact]
-    public void A_locked_character_is_lent_for_one_run_with_the_better_bonus()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_locked_character_is_lent_for_one_run_with_the_better_bonus(bool standsInMenu)
     {
+        if (!standsInMenu) RemoveFromMenu();
         UiCanvas_SingleRunUnlock offer = OpenOffer();
         host.Tap(offer.StartRunButton.Node);
         host.Run(0.3f);
@@ -127,10 +130,13 @@ public sealed class CharacterSelectTests : IDisposable
         Assert.Equal((CharacterType.Korvel, false), (Data.SelectedCharacter, Data.IsCharacterUnlocked(CharacterType.Dobbo)));
     }
 
-    [Fact]
-    public void The_offer_gives_the_model_back_and_leads_to_the_choice()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_offer_gives_the_model_back_and_leads_to_the_choice(bool standsInMenu)
     {
-        Node before = LevelController.InstantiatePlayer(CharacterType.Korvel, AccessoryType.None, true);
+        if (!standsInMenu) RemoveFromMenu();
+        Node before = LayerIds.PlayerTransform!;
         Node? place = before.Parent;
         UiCanvas_SingleRunUnlock offer = OpenOffer();
         ModelStage stage = offer.Stage;
@@ -147,10 +153,12 @@ public sealed class CharacterSelectTests : IDisposable
     }
 
     [Theory]
-    [InlineData(40_000, true)]
-    [InlineData(39_999, false)]
-    public void A_bought_character_is_chosen(int coins, bool enough)
+    [InlineData(40_000, true, 0)]
+    [InlineData(40_000, true, 3)]
+    [InlineData(39_999, false, 3)]
+    public void A_bought_character_is_chosen_and_stands_in_front(int coins, bool enough, float secondsInMenu)
     {
+        host.Run(secondsInMenu);
         Saved.setInt(SaveItemId.Coins, coins);
         UiCanvas_SingleRunUnlock offer = OpenOffer();
         host.Tap(offer.BuyButton.Node);
@@ -160,7 +168,57 @@ public sealed class CharacterSelectTests : IDisposable
         Assert.Equal(enough, Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect));
         Assert.Equal(enough, UiCanvas_CharacterSelect.characterSelected);
         Assert.Equal(CharacterType.Dobbo, LayerIds.PlayerTransform!.Get<MainCharacterController>()!.currentCharacter);
+        if (enough) Assert.Same(LayerIds.PlayerTransform, MainMenuCamera.instance!.MenuCharacterController.characterTeleportSlots[0].Node.Child(0));
     }
+
+    /// <summary>From the home screen, without any bonuses.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_character_lent_on_the_home_screen_runs_at_once(bool standsInMenu)
+    {
+        // Everybody has arrived.
+        host.Run(3);
+        if (!standsInMenu) RemoveFromMenu();
+        Main.instance!.CurrentFreeRunBonusCharacters = null;
+        UiCanvas_SingleRunUnlock offer = Open<UiCanvas_SingleRunUnlock>(PanelId.UiCanvas_SingleRunUnlock,
+            UiCanvas_SingleRunUnlock.GetArgs((int)PanelId.UiCanvas_Home, 0, (int)CharacterType.Dobbo));
+        host.Tap(offer.GetForNextRunButton.Node);
+        host.Run(0.3f);
+        // Who does not stand in the menu cannot walk to the front: the run button waits.
+        if (!standsInMenu) host.Tap(offer.StartRunButton.Node);
+        host.Until(() => LevelController.instance.Live()?.InitializeState >= 10000, 40);
+        Assert.Equal(CharacterType.Dobbo, LevelController.instance!.MainCharacterController.currentCharacter);
+    }
+
+    [Fact]
+    public void The_hand_leaves_after_its_time()
+    {
+        UiCanvas_CharacterSelect screen = Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect);
+        CharacterTemplate entry = Entry(screen, 1);
+        host.Until(() => entry.ClickNotification != null);
+        host.Frame();
+        Assert.Equal(entry.SelectButtonClickNotificationHolder!.Node.Position, entry.ClickNotification!.Position);
+        host.Run(entry.ClickNotificationVisibleTime - 0.5f);
+        Assert.True(entry.ClickNotificationActiveOrLoading);
+        host.Run(1.5f);
+        Assert.True(entry.ClickNotification == null && !entry.ClickNotificationActiveOrLoading);
+    }
+
+    [Fact]
+    public void A_speech_bubble_holds_pictures_with_their_texts()
+    {
+        SpeechBubble bubble = ResLoadBase.LoadBundleAsset<Node>("Prefabs/Menu/Templates/SpeechBubble", ".prefab", 0)!.Copy().Get<SpeechBubble>()!;
+        bubble.SetupBubble(SpriteId.Mini_Korvel, [SpriteId.Emoji_Happy], []);
+        Assert.Equal((null, 0), (bubble.CallerImage.Sprite, bubble.EmojiHolder.ChildCount));
+        bubble.SetupBubble(SpriteId.Mini_Korvel, [SpriteId.Emoji_Happy, SpriteId.None], ["", "Hm"]);
+        Assert.NotNull(bubble.CallerImage.Sprite);
+        Assert.Equal([(true, false), (false, true)], Enumerable.Range(0, 2).Select(i => bubble.EmojiHolder.Child(i).Get<Emoji>()!)
+            .Select(emoji => (emoji.EmojiImage.IsRunning, emoji.EmojiText.Node.Active)));
+    }
+
+    private static void RemoveFromMenu() =>
+        MainMenuCamera.instance!.MenuCharacterController.GetCharacter(CharacterType.Dobbo)!.Node.RemoveNow();
 
     private UiCanvas_SingleRunUnlock OpenOffer()
     {
