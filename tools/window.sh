@@ -42,7 +42,7 @@ picture() { import -window root -crop 720x1280+40+71 +repage "$pictures/$1.png";
 click() {
   xdotool mousemove $((40 + $1)) $((71 + $2))
   sleep 0.1
-  xdotool mousedown 1 sleep 0.15 mouseup 1
+  xdotool mousedown 1 sleep 0.25 mouseup 1
   sleep 0.6
 }
 press() { xdotool keydown "$1" sleep 0.1 keyup "$1"; }
