@@ -5,4 +5,6 @@ public struct Blend
 {
     public BlendStyle Style;
     public float Seconds;
+    /// <summary>So far ahead of both cameras lies what the picture turns around on the way; 0 for a straight way.</summary>
+    public float Around;
 }

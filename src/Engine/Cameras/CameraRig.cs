@@ -117,7 +117,7 @@ public sealed class CameraRig : Component
             // A camera that was switched off leaves its last state behind.
             if (part.Camera != null && part.Camera.IsRunning) part.State = part.Camera.Refresh(dt);
             parts[i] = part;
-            shown = i == 0 ? part.State : CameraState.Mix(shown, part.State, part.Share);
+            shown = i == 0 ? part.State : CameraState.Mix(shown, part.State, part.Share, part.Blend.Around);
         }
         return shown;
     }

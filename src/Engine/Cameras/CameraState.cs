@@ -6,10 +6,17 @@ public struct CameraState
     public Quaternion Rotation;
     public float FieldOfView;
 
-    internal static CameraState Mix(in CameraState from, in CameraState to, float part) => new()
+    /// <inheritdoc cref="Blend.Around"/>
+    internal static CameraState Mix(in CameraState from, in CameraState to, float part, float around)
     {
-        Position = Vector3.Lerp(from.Position, to.Position, part),
-        Rotation = Quaternion.Slerp(from.Rotation, to.Rotation, part),
-        FieldOfView = MathX.Lerp(from.FieldOfView, to.FieldOfView, part),
-    };
+        Quaternion rotation = Quaternion.Slerp(from.Rotation, to.Rotation, part);
+        return new CameraState
+        {
+            Position = Vector3.Lerp(from.Ahead(around), to.Ahead(around), part) - Vector3.Transform(Vector3.UnitZ, rotation) * around,
+            Rotation = rotation,
+            FieldOfView = MathX.Lerp(from.FieldOfView, to.FieldOfView, part),
+        };
+    }
+
+    private readonly Vector3 Ahead(float distance) => Position + Vector3.Transform(Vector3.UnitZ, Rotation) * distance;
 }

@@ -190,4 +190,24 @@ public sealed class CameraRigTests
         }
         Assert.True(places.Count > 15);
     }
+
+    [Fact]
+    public void A_change_can_turn_around_what_both_cameras_look_at()
+    {
+        using TestHost host = new();
+        CameraRig rig = Rig();
+        rig.DefaultBlend.Around = 5;
+        VirtualCamera front = Add("front", 0, 1), back = Add("back", 0);
+        (front.Node.Position, front.Node.Euler) = (new Vector3(0, 1, 5), new Vector3(0, 180, 0));
+        back.Node.Position = new Vector3(0, 3, -5);
+        host.Frame(0.1f);
+        Assert.Equal(5, rig.Node.Position.Z, 1e-3f);
+        back.Priority = 2;
+        host.Frame(0.1f);
+        host.Run(0.5f, 0.1f);
+        Assert.Equal((5f, 2f, 0f), (MathF.Round(MathF.Abs(rig.Node.Position.X), 3), MathF.Round(rig.Node.Position.Y, 3),
+            MathF.Round(MathF.Abs(rig.Node.Position.Z), 3)));
+        host.Run(0.5f, 0.1f);
+        Assert.Equal(-5, rig.Node.Position.Z, 1e-3f);
+    }
 }

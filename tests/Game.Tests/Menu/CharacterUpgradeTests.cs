@@ -53,6 +53,8 @@ public sealed class CharacterUpgradeTests : IDisposable
         Tap("Buy");
         Assert.Equal((2000, true, Yandle), (Player.CurrentCoinAmount, Player.IsCharacterUnlocked(Yandle), Player.SelectedCharacter));
         Assert.Equal((true, false), (Screen.ChooseCharacter.Node.Active, Screen.CharacterBuyButton.Node.Active));
+        host.TapOn(Stunt(0).UpgradeStuntButton.Node);
+        host.GoBack();
         Close();
         Assert.Equal((Yandle, Yandle), (Player.SelectedCharacter, Menu.charModels![0].currentCharacter));
         Assert.Equal([1, 2, 3, 4, 5], Menu.charModels.Select(static model => (int)model.currentCharacter).Order());

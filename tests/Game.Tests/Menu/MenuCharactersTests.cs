@@ -2,7 +2,7 @@ namespace Game.Tests.Menu;
 
 public sealed class MenuCharactersTests : IDisposable
 {
-    private readonly TestHost host = Program.StartInMenu(content: new OneModel());
+    private readonly TestHost host = Program.StartInMenu(content: ChangedContent.Offline);
 
     private static MenuCharController Menu => MainMenuCamera.instance!.MenuCharacterController;
     private static Node Player => LayerIds.PlayerTransform!;
@@ -104,21 +104,22 @@ public sealed class MenuCharactersTests : IDisposable
         Assert.Contains(CharacterType.Dobbo, Standing);
     }
 
+    [Fact]
+    public void The_menu_at_rest_allocates_nothing()
+    {
+        Arrive();
+        // It writes the time to the next energy, once a second.
+        UIController.instance!.StopMissionTimer();
+        // Each round has a gesture of the front character, and looks for news.
+        host.Run(10);
+        Assert.Equal(0, Garbage.Of(() => host.Run(9)));
+    }
+
     private void Arrive() => host.Until(() => !Main.instance!.menuIsLoading && Menu.AllowInput, 20);
 
     private void StartRun()
     {
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1");
         host.Until(() => LevelController.instance.Live() is { InitializeDone: true }, 30);
-    }
-
-    /// <summary>Everybody looks like the courier.</summary>
-    private sealed class OneModel : ContentSource
-    {
-        private readonly ContentSource own = TestHost.Content;
-
-        public override IEnumerable<string> List(string folder) => own.List(folder);
-        public override byte[]? Read(string file) =>
-            own.Read(file.Contains("CharacterModelAsset_", StringComparison.Ordinal) ? "resources/RUdeza/CharacterModelAsset_Korvel.asset" : file);
     }
 }
