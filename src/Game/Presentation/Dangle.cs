@@ -16,16 +16,13 @@ public sealed class Dangle : Component
     private Vector3 weight, speed;
     private bool hangs;
 
-    protected override void OnCreate()
-    {
-        rest = Node.LocalRotation;
-        character = Node.GetAbove<Animator>()!.Node;
-    }
+    protected override void OnCreate() => rest = Node.LocalRotation;
 
     protected override void OnEnable() => hangs = false;
 
     protected override void OnLate()
     {
+        if (!hangs) character = FindCharacter();
         Node.LocalRotation = rest;
         Vector3 stiff = Node.Up * -Length, slack = Vector3.UnitY * -Length;
         Vector3 top = character.PointToLocal(Node.Position);
@@ -39,4 +36,8 @@ public sealed class Dangle : Component
         if (Vector3.DistanceSquared(weight, top) < 1e-6f) weight = still;
         Node.Rotation = MathX.FromTo(stiff, character.PointToWorld(weight) - Node.Position) * Node.Rotation;
     }
+
+    /// <summary>What a character wears may have an animator of its own, which moves along with him.</summary>
+    private Node FindCharacter() =>
+        (Node.GetAbove<MainCharacterController>().Live()?.Visuals).Live() ?? Node.GetAbove<Animator>()!.Node;
 }
