@@ -38,6 +38,12 @@ public sealed class Dangle : Component
     }
 
     /// <summary>What a character wears may have an animator of its own, which moves along with him.</summary>
-    private Node FindCharacter() =>
-        (Node.GetAbove<MainCharacterController>().Live()?.Visuals).Live() ?? Node.GetAbove<Animator>()!.Node;
+    private Node FindCharacter()
+    {
+        MainCharacterController? wearer = Node.GetAbove<MainCharacterController>();
+        if (wearer != null && wearer.Visuals != null) return wearer.Visuals;
+        // Without one he stands still, for a picture.
+        Animator? animator = Node.GetAbove<Animator>();
+        return animator != null ? animator.Node : Node.Parent!;
+    }
 }
