@@ -64,7 +64,7 @@ public sealed class FirstLoopTests : IDisposable
         }
         // From here on he runs into everything. The first hit is explained.
         host.TapOn(host.Await<UiCanvas_Tutorial>().GloveInfo.Node.Child("OK")!);
-        GiveUp();
+        host.GiveUp();
         UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         host.Run(3);
         Assert.Equal((1, "+" + ByteOrderUtil.IntToText(Collected), StartingPresent + Collected + FirstPrize),
@@ -121,7 +121,7 @@ public sealed class FirstLoopTests : IDisposable
         host.TapOn(question.ContinueWithCoinsButton.Node);
         Assert.Equal(coins + Collected - FirstContinue, Player.CurrentCoinAmount);
         host.Until(() => Runner.MyTransform.Position.Z > place + 20);
-        GiveUp();
+        host.GiveUp();
         UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         host.Run(3);
         int distance = int.Parse(result.FreeRunRect_DistanceTravelledText.Text, CultureInfo.InvariantCulture);
@@ -131,14 +131,5 @@ public sealed class FirstLoopTests : IDisposable
         host.Await<UiCanvas_Home>();
         Assert.Equal((distance, coins), (Saved.getInt(SaveItemId.BestScore_FreeRun), Player.CurrentCoinAmount));
         return distance;
-    }
-
-    /// <summary>As soon as he has died. Who would lose a bonus is asked twice.</summary>
-    private void GiveUp()
-    {
-        host.TapOn(In(host.Await<UiCanvas_ContinueRun>(60), "Content/Plate/Ways/No"));
-        if (Run.CurrentRunBonus.RunBounusType == RunBonusType.None) return;
-        host.Await<UiCanvas_Popup>();
-        host.TapOn(Addon!.CancelButton!.Node);
     }
 }

@@ -49,4 +49,13 @@ internal static class MenuScreens
         host.Tap(button);
         host.Run(1);
     }
+
+    /// <summary>Ends a run as soon as the runner has died. Who would lose a bonus is asked twice.</summary>
+    public static void GiveUp(this TestHost host)
+    {
+        host.TapOn(In(host.Await<UiCanvas_ContinueRun>(60), "Content/Plate/Ways/No"));
+        if (Main.instance!.RuntimeStatisticsValues.CurrentRunBonus.RunBounusType == RunBonusType.None) return;
+        host.Await<UiCanvas_Popup>();
+        host.TapOn(Addon!.CancelButton!.Node);
+    }
 }
