@@ -10,6 +10,8 @@ public sealed partial class Main
         Routines.Shared.Kill(firstPanel);
         PrepareRun();
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
+        // Some screens leave it to this, and one of them may have borrowed the player's character.
+        ClosePanels();
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
             yield return Wait.For(Run(characters.SendAway(playerToo: teleports)));
         if (EventHandler.instance != null) EventHandler.instance.inputPressDelay = 0;
@@ -19,11 +21,8 @@ public sealed partial class Main
             LoadingScreenBase.instance.ShowScreenDarken(true, Color.Black, FadeDuration);
             yield return Wait.RealSeconds(FadeDuration);
         }
-        if (GUIPanels.instance.Live() is GUIPanels panels)
-        {
-            panels.CloseAllGUIPanels(PanelId.None, false);
-            panels.DestroyBackground();
-        }
+        // What was still loading at the first time.
+        ClosePanels();
         TakeAlong(hidePlayer: teleports);
 
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");
@@ -47,6 +46,13 @@ public sealed partial class Main
         menuIsLoading = false;
         runFailed = true;
         loadMenu("", GameState.MainMenu);
+    }
+
+    private static void ClosePanels()
+    {
+        if (GUIPanels.instance.Live() is not GUIPanels panels) return;
+        panels.CloseAllGUIPanels(PanelId.None, false);
+        panels.DestroyBackground();
     }
 
     /// <summary>The player stays in view inside the menu's building while the level loads.</summary>
