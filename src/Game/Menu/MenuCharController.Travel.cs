@@ -56,7 +56,8 @@ public sealed partial class MenuCharController
         }
         // The run's scene stops the time.
         yield return Wait.Seconds(TimeToGo);
-        if (playerToo || player.Parent == front && player.LocalScale != Vector3.Zero) yield break;
+        bool isThere = Vector3.Distance(player.Position, front.Position) < 0.1f && player.LocalScale != Vector3.Zero;
+        if (playerToo || isThere) yield break;
         player.SetParent(front, keepWorld: false);
         player.SiblingIndex = 0;
         player.ResetLocalTransform();
