@@ -43,6 +43,7 @@ public sealed partial class MenuCharController
         CancelSwap();
         CancelEntranceAnims();
         Node player = LayerIds.PlayerTransform!, front = characterTeleportSlots[0].Node;
+        bool anyGoes = false;
         for (int i = characterTeleportSlots.Length - 1; i >= 0; i--)
         {
             Animator slot = characterTeleportSlots[i];
@@ -50,12 +51,13 @@ public sealed partial class MenuCharController
             Node character = slot.Node.Child(0);
             // Some may not have arrived yet.
             if (character.LocalScale == Vector3.Zero || i == 0 && character == player && !playerToo) continue;
+            anyGoes = true;
             Depart(slot);
             SlowMotionController.DeactivateAfter(character, TimeToGo);
             yield return Wait.Seconds(Interval);
         }
         // The run's scene stops the time.
-        yield return Wait.Seconds(TimeToGo);
+        if (anyGoes) yield return Wait.Seconds(TimeToGo);
         bool isThere = Vector3.Distance(player.Position, front.Position) < 0.1f && player.LocalScale != Vector3.Zero;
         if (playerToo || isThere) yield break;
         player.SetParent(front, keepWorld: false);

@@ -31,12 +31,12 @@ internal static class PanelProgram
 
     public static GUIPanels Manager => GUIPanels.instance!;
 
-    /// <summary>The home screen is open, and clicks count.</summary>
+    /// <summary>The home screen is open, its characters have come, and clicks count.</summary>
     public static TestHost Start(TextWriter? log = null)
     {
         TestHost host = Program.Start(null, Content, log);
         host.Until(() => GUIPanels.instance != null && Manager.isPanelActive(PanelId.UiCanvas_Home));
-        host.Run(1);
+        host.Run(2);
         return host;
     }
 
