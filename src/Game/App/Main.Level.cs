@@ -10,7 +10,7 @@ public sealed partial class Main
         Routines.Shared.Kill(firstPanel);
         PrepareRun();
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
-        // Some screens leave it to this, and one of them may have borrowed the player's character.
+        // Some screens leave that to the run; behind them the player would wait for nothing.
         ClosePanels();
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
             yield return Wait.For(Run(characters.SendAway(playerToo: teleports)));

@@ -58,7 +58,11 @@ public sealed partial class Main
         SetGameState(GameState.MainMenu);
         CameraController.instance.Live()?.EnableMenuCameras();
         MainMenuCamera.instance.Live()?.ShowMenuCharacter(true);
-        AudioSystem.instance.Live()?.playBackgroundMusic(MusicTrack.Menu, -1, MusicFiles, true);
+        if (AudioSystem.instance.Live() is { } audio)
+        {
+            audio.playBackgroundMusic(MusicTrack.Menu, -1, MusicFiles, true);
+            audio.PrepareMusic(MusicTrack.Game, MusicFiles);
+        }
         UIController.instance.Live()?.ResetCurrencyView();
         BeginMenu();
         LoadingScreenBase.instance.Live()?.ShowScreenDarken(false, Color.Black, FadeDuration);
@@ -83,7 +87,7 @@ public sealed partial class Main
                 break;
             case GameState.MenuWithoutHome:
                 UIController.instance.Live()?.EnableDisableResources(false);
-                if ((PanelId)number == Journal) SelectNextMission();
+                if ((PanelId)number == Journal) DataHandler.instance!.SelectNextMission();
                 OpenFirst((PanelId)number);
                 break;
             case GameState.RestartMission:
@@ -92,12 +96,6 @@ public sealed partial class Main
             case GameState.MissionArea: OpenFirst(PanelId.UiCanvas_MissionArea); break;
             default: OpenFirst(PanelId.UiCanvas_Home, UiCanvas_Home.GetArgs((PanelId)number)); break;
         }
-    }
-
-    private static void SelectNextMission()
-    {
-        if (DataHandler.instance.Live() is DataHandler data && ResLoad.instance.Live()?.missionsAsset.Live() is MissionsAsset asset)
-            data.SelectedMissionIndex = Math.Max(0, Math.Min(data.GetCompletedMissionsCount(), asset.Missions.Length - 1));
     }
 
     private static MissionType SelectedMissionType =>

@@ -21,7 +21,7 @@ public sealed partial class UiCanvas_GameOver
             return;
         }
         if (!Data.TryUseEvergy()) return;
-        Data.SelectedMissionIndex = Math.Min(Data.GetCompletedMissionsCount(), MissionCount - 1);
+        Data.SelectNextMission();
         ReportStart("True");
         Leave(AsMission, GameState.Game);
     }

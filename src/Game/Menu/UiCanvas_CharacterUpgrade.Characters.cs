@@ -9,6 +9,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
     /// <summary>Tells that the character can be chosen.</summary>
     public ClipPlayer ChooseCharacter = null!;
     public UiRect StartMissionButton = null!;
+    public UiText StartMissionButtonMissionNumberText = null!;
     public UiRect CharacterBuyButton = null!;
     public UiText CharacterBuyButtonText = null!;
     public UiRect VideoCharacterUnlockButton = null!;
@@ -24,7 +25,12 @@ public sealed partial class UiCanvas_CharacterUpgrade
         public int Watched
         {
             get => Preferences.GetInt(Counter);
-            set => Preferences.Set(Counter, value);
+            set
+            {
+                Preferences.Set(Counter, value);
+                // The player has given his time for it.
+                Preferences.Save();
+            }
         }
     }
 
@@ -45,10 +51,10 @@ public sealed partial class UiCanvas_CharacterUpgrade
         shownCharacter = (CharacterType)character;
         if (wentRound) OfferToCollector();
 
-        LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>()!.CharacterAppearanceAboutToChange();
+        LayerIds.PlayerTransform!.Get<MainCharacterController>()!.CharacterAppearanceAboutToChange();
         PlaceModel(shownCharacter);
         ShowCharacter();
-        MainMenuCamera.instance.Live()?.MenuCharacterController.SetCharacterPlayerPlayFidget();
+        Menu.SetCharacterPlayerPlayFidget();
     }
 
     public void UnlockCharacterClicked()
@@ -91,7 +97,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
     /// <summary>All about the character but his model, and his "hey".</summary>
     private void ShowCharacter()
     {
-        if (LayerIds.PlayerTransform.Live() is Node player) Stage.Show(player);
+        Stage.Show(LayerIds.PlayerTransform!);
         CharacterNameImg.Sprite = NameImg[(int)shownCharacter - 1];
         CharacterNameImg.SetNativeSize();
         ShowUnlockState();
@@ -119,6 +125,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
         if (isUnlocked)
         {
             ChooseCharacter.Play();
+            StartMissionButtonMissionNumberText.Text = LocalizationTable.Format(TextId.txt_mission_arg, Data.SelectedMissionIndex + 1);
             return;
         }
         int price = Characters.GetUnlockPrice(shownCharacter);

@@ -19,10 +19,11 @@ public sealed partial class UiCanvas_CharacterUpgrade
     public void UpgradeStuntClicked(string? stuntType)
     {
         if (ReadStunt(stuntType) is not { } stunt) return;
-        if (UIController.instance.Live() is { } bar) bar.StuntUp = 1;
+        UIController bar = UIController.instance!;
+        bar.StuntUp = 1;
         bool isUpgraded = Data.TryUpgradeStunt(shownCharacter, stunt);
-        // Nothing may have been paid.
-        if (UIController.instance.Live() is { } same) same.StuntUp = 0;
+        // Who has not paid has not used it.
+        bar.StuntUp = 0;
         if (!isUpgraded) return;
         UpdateStuntUpgradeButtons();
         Play(SoundEffectId.Upgrade);
@@ -43,7 +44,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
 
     public void AdWatched()
     {
-        UIController.instance.Live()?.UpdateCoinsText(true);
+        UIController.instance!.UpdateCoinsText(true);
         UpdateStuntUpgradeButtons();
     }
 

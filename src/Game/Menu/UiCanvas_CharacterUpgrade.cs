@@ -4,7 +4,6 @@ namespace Game;
 public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
 {
     public ModelStage Stage = null!;
-    public UiText StartMissionButtonMissionNumberText = null!;
 
     private MissionType missionType;
     private CharacterType characterAtOpen;
@@ -14,6 +13,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
 
     private static DataHandler Data => DataHandler.instance!;
     private static GUIPanels Panels => GUIPanels.instance!;
+    private static MenuCharController Menu => MainMenuCamera.instance!.MenuCharacterController;
     private static CharacterInfoAsset Characters => ResLoad.instance!.characterInfoAsset;
 
     public static object?[] GetArgs(int character, int openedFrom, int missionType) => [character, openedFrom, missionType];
@@ -27,8 +27,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
             if (opener != (int)PanelId.UiCanvas_StuntUpgrade) openedFrom = (PanelId)opener;
             missionType = (MissionType)mission;
         }
-        Data.SelectedMissionIndex = Math.Min(Data.GetCompletedMissionsCount(), ResLoad.instance!.missionsAsset.Missions.Length - 1);
-        StartMissionButtonMissionNumberText.Text = LocalizationTable.Format(TextId.txt_mission_arg, Data.SelectedMissionIndex + 1);
+        Data.SelectNextMission();
         Stage.Open();
         if (shownCharacter != characterAtOpen) PlaceModel(shownCharacter);
         ShowCharacter();
@@ -45,25 +44,29 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
         sdk.ShowBanner(BannerType.Bottom);
     }
 
+    /// <summary>The language may be another one.</summary>
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind != PanelUpdateKind.Everything) return;
+        ShowUnlockState();
+        UpdateStuntUpgradeButtons();
+    }
+
     public override void OnCloseStarted()
     {
-        if (LayerIds.PlayerTransform.Live() is Node player && MainMenuCamera.instance.Live() is { } menu)
-        {
-            player.SetParent(menu.MenuCharacterController.characterTeleportSlots[0].Node);
-            player.ResetLocalTransform();
-        }
+        Node player = LayerIds.PlayerTransform!;
+        player.SetParent(Menu.characterTeleportSlots[0].Node);
+        player.ResetLocalTransform();
         KeldaSdk.Instance.HideBanner();
         Stage.Close();
     }
 
     public override void closeButton_Clicked()
     {
-        if (!Data.IsCharacterUnlocked(shownCharacter)) PlaceModel(Data.SelectedCharacter);
-        else
-        {
-            Data.SelectedCharacter = shownCharacter;
-            if (shownCharacter != characterAtOpen) MainMenuCamera.instance.Live()?.MenuCharacterController.ResetCharacters();
-        }
+        if (Data.IsCharacterUnlocked(shownCharacter)) Data.SelectedCharacter = shownCharacter;
+        else PlaceModel(Data.SelectedCharacter);
+        // Nobody stands in the menu twice.
+        if (Data.SelectedCharacter != characterAtOpen || Menu.CharacterInBackground(Data.SelectedCharacter)) Menu.ResetCharacters();
         Panels.CloseGUIPanel(PanelId.UiCanvas_CharacterUpgrade, false, false);
         if (openedFrom == PanelId.UiCanvas_CharacterSelect && !Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect))
             Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterSelect,

@@ -43,7 +43,7 @@ public sealed partial class UiCanvas_Home
     internal void FirstShowOfLaunch()
     {
         Player.CheckForExtraFreeSpin();
-        Player.SelectedMissionIndex = Math.Min(Player.GetCompletedMissionsCount(), ResLoad.instance!.missionsAsset.Missions.Length - 1);
+        Player.SelectNextMission();
         CheckStartUpRewards();
     }
 

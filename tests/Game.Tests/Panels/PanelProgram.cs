@@ -31,12 +31,13 @@ internal static class PanelProgram
 
     public static GUIPanels Manager => GUIPanels.instance!;
 
-    /// <summary>The home screen is open, its characters have come, and clicks count.</summary>
+    /// <summary>The home screen is open before the menu's characters, and clicks count.</summary>
     public static TestHost Start(TextWriter? log = null)
     {
         TestHost host = Program.Start(null, Content, log);
         host.Until(() => GUIPanels.instance != null && Manager.isPanelActive(PanelId.UiCanvas_Home));
-        host.Run(2);
+        host.Run(1);
+        host.Until(() => MainMenuCamera.instance!.MenuCharacterController.AllowInput);
         return host;
     }
 

@@ -8,6 +8,9 @@ public sealed partial class DataHandler
         set => userData.setInt(SaveItemId.SelectedMissionIndex, value);
     }
 
+    /// <summary>The last mission comes again when all are completed.</summary>
+    public void SelectNextMission() => SelectedMissionIndex = Math.Min(GetCompletedMissionsCount(), Loader.missionsAsset.Missions.Length - 1);
+
     public int GetCompletedMissionsCount() => userData.getInt(SaveItemId.MissionsCompletedCount);
     public int GetClaimedMissionsCount() => userData.getInt(SaveItemId.MissionsClaimedCount);
 
