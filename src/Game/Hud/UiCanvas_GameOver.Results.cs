@@ -15,6 +15,8 @@ public sealed partial class UiCanvas_GameOver
     public UiText MissionCompleted_RunBonusCoinsText = null!;
     public UiText MissionCompleted_RestartissionButtonText = null!;
     public UiText MissionCompleted_NextMissionButtonText = null!;
+    /// <summary>Leads to what the mission has brought, if that is anything.</summary>
+    public UiRect MissionCompleted_PrizeButton = null!;
     public UiRect[] MissionCompleted_EmptyStars = [];
     public UiRect[] MissionCompleted_Stars = [];
 
@@ -125,6 +127,7 @@ public sealed partial class UiCanvas_GameOver
         for (int i = 0; i < MissionCompleted_EmptyStars.Length; i++)
             (i < stars ? MissionCompleted_Stars : MissionCompleted_EmptyStars)[i].Node.Active = true;
         MissionCompleted_RestartissionButtonText.Text = MissionName(Data.SelectedMissionIndex + 1);
+        MissionCompleted_PrizeButton.Node.Active = RunValues.MissionRewards.Length > 0;
         int completed = Data.GetCompletedMissionsCount();
         bool hasNext = completed < MissionCount;
         MissionCompleted_NextMissionButtonText.Text = hasNext ? MissionName(completed + 1) : "";

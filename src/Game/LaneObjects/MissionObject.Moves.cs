@@ -89,7 +89,7 @@ public sealed partial class MissionObject
         float distance = JumpFactor * s.JumpDistance;
         int steps = LaneObject.General.SpeedIncreaseSteps - 1;
         if (steps > 0)
-            distance += distance * (s.MaxMovementSpeed / s.MovementSpeed - 1) / steps * GameStateFlags.GetRunStatistic(StatId.SpeedIncreaseCount);
+            distance *= 1 + (s.MaxMovementSpeed / s.MovementSpeed - 1) / steps * GameStateFlags.GetRunStatistic(StatId.SpeedIncreaseCount);
         return JumpFactor * distance / PlayerSpeed;
     }
 

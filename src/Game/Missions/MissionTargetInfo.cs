@@ -38,6 +38,7 @@ public sealed class MissionTargetInfo : Component
         RunStatistics run = Main.instance!.RuntimeStatisticsValues;
         if (run.CurrentMissionType == MissionType.None || MissionsAsset.Find(run.CurrentMissionIndex) is not { } mission) return;
         string target = ByteOrderUtil.IntToText(mission.GetDisplayTarget());
+        if (TargetImage != null) ShowGoal(TargetImage, mission.MissionGoal);
         switch (run.CurrentMissionType)
         {
             case MissionType.Run:
@@ -48,11 +49,9 @@ public sealed class MissionTargetInfo : Component
                 break;
             case MissionType.Collect:
                 Show(TargetText!, "x  " + target);
-                ShowIcon(mission.MissionGoal);
                 break;
             case MissionType.Get_StuntPoints:
                 Show(TargetText!, "x " + target);
-                ShowIcon(mission.MissionGoal);
                 break;
             case MissionType.Collect_Letters:
                 ShowLetters(mission);
@@ -67,11 +66,12 @@ public sealed class MissionTargetInfo : Component
         }
     }
 
-    /// <summary>One template serves all goals of a type: the player shall see what to look for.</summary>
-    private void ShowIcon(MissionGoal goal)
+    /// <summary>One template serves all goals of a type, and the player shall see what to look for.</summary>
+    private static void ShowGoal(Image picture, MissionGoal goal)
     {
-        if (ResLoad.instance!.missionsInfoAsset.GetMissionIcon(goal) is not SpriteId.None and var icon) TargetImage!.Sprite = ResLoad.GetImage(icon);
-        TargetImage!.Node.Active = true;
+        SpriteId icon = ResLoad.instance!.missionsInfoAsset.GetMissionIcon(goal);
+        if (icon != SpriteId.None) picture.Sprite = ResLoad.GetImage(icon);
+        picture.Node.Active = true;
     }
 
     private static void Show(UiText label, string text)

@@ -42,7 +42,7 @@ public sealed partial class UiCanvas_MissionJournal
         if (init)
         {
             ScrollToCell(selectedIndex);
-            StartClaimSequence();
+            if (currentIndex < completedCount) claimRoutine = Routines.Shared.Run(ClaimSequence());
             MissionsLayout.Node.Parent!.Parent!.Get<UiRect>()!.AnchoredPosition = Vector2.Zero;
             PlayCellAnimation(selectedIndex, CellAnimationKind.ActivateCell);
         }
@@ -84,13 +84,12 @@ public sealed partial class UiCanvas_MissionJournal
     {
         scrollView.Vertical = scrollView.Enabled = true;
         scrollView.Limit = ScrollLimit.Elastic;
-        populateRoutine = default;
         if (restoreVelocity) scrollView.Velocity = savedScrollVelocity;
     }
 
     private void OnScrollChanged(float position)
     {
-        if (populateRoutine.IsRunning || claimRoutine.IsRunning) return;
+        if (populateRoutine.IsRunning || IsClaiming) return;
         bool forward = position > NearTop && nextChapterAbove < ChapterCount;
         if (!forward && (position >= NearBottom || CellOf(0) != null)) return;
         savedScrollVelocity = scrollView.Velocity;

@@ -8,7 +8,7 @@ public sealed partial class UiCanvas_MissionJournal
     public void MissionClicked(string? arg)
     {
         if (isClosing) return;
-        if (claiming) FinishClaiming(suppressReward: false);
+        if (IsClaiming) FinishClaiming(suppressReward: false);
         else if (int.TryParse(arg, NumberStyles.Integer, CultureInfo.InvariantCulture, out int mission))
         {
             if (mission >= 0 && mission < missions.Length && mission <= completedCount) Choose(mission);
@@ -19,7 +19,7 @@ public sealed partial class UiCanvas_MissionJournal
     public void PanelCloseButtonClicked()
     {
         if (isClosing) return;
-        if (claiming) FinishClaiming(suppressReward: true);
+        if (IsClaiming) FinishClaiming(suppressReward: true);
         GoHome();
         OfferBundle();
     }

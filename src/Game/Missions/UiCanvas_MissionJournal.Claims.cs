@@ -6,7 +6,6 @@ public sealed partial class UiCanvas_MissionJournal
     private const float ClaimDelay = 0.25f, RewardDelay = 0.2f, SitePopupTime = 3;
     private const int ClaimsInView = 3;
 
-    private bool claiming;
     private RoutineHandle claimRoutine;
     /// <summary>A mission was claimed, and its reward has not been shown yet.</summary>
     private bool rewardPending;
@@ -14,6 +13,8 @@ public sealed partial class UiCanvas_MissionJournal
     private bool rewardPopupOpen;
     /// <summary>What was in the chest that the last claim has opened.</summary>
     private Structs.Value[] previousClaimRewards = [];
+
+    private bool IsClaiming => claimRoutine.IsRunning;
 
     public void SetPreviousClaimRewards(Structs.Value[]? rewards) => previousClaimRewards = rewards ?? [];
 
@@ -40,29 +41,20 @@ public sealed partial class UiCanvas_MissionJournal
         if (Panels.GetInstance<UiCanvas_Popup>().Live() is { PopupTypeSet: PopupType.ClaimRewardLocation } popup) popup.ClosePopupClicked();
     }
 
-    private void StartClaimSequence()
-    {
-        if (currentIndex < completedCount) claimRoutine = Routines.Shared.Run(ClaimSequence());
-    }
-
     private IEnumerator<Wait> ClaimSequence()
     {
-        claiming = true;
         yield return Wait.Seconds(ClaimDelay);
         for (int left = completedCount - currentIndex; left > 0; left--)
         {
             while (rewardPopupOpen) yield return Wait.NextFrame;
-            float before = PlayCellAnimation(currentIndex, CellAnimationKind.DeactivateCell);
+            int claimed = currentIndex;
+            // Those behind it could not be claimed either.
+            if (!TryClaim()) break;
             AudioSystem.instance!.playEffectClip(SoundEffectId.MissionUnlock, false);
-            bool claimed = TryClaim();
-            if (claimed)
-            {
-                currentIndex = Math.Min(Data.GetClaimedMissionsCount(), missions.Length - 1);
-                SetCellState(CellOf(currentIndex), MissionCellState.ReachedAndSelected, keepReward: true);
-            }
-            yield return Wait.Seconds(MathF.Max(before, PlayCellAnimation(currentIndex, CellAnimationKind.ActivateCell)));
-            // Without the claim there is nothing to show, and the missions behind it cannot be claimed either.
-            if (!claimed) break;
+            currentIndex = Math.Min(Data.GetClaimedMissionsCount(), missions.Length - 1);
+            SetCellState(CellOf(currentIndex), MissionCellState.ReachedAndSelected, keepReward: true);
+            yield return Wait.Seconds(MathF.Max(PlayCellAnimation(claimed, CellAnimationKind.DeactivateCell),
+                PlayCellAnimation(currentIndex, CellAnimationKind.ActivateCell)));
 
             if (CellOf(currentIndex).Live() is { skipReward: false } cell && cell.rewardType != GlobalType.None)
             {
@@ -72,16 +64,12 @@ public sealed partial class UiCanvas_MissionJournal
             }
             if (currentIndex - claimedAtOpen > ClaimsInView) ScrollToCell(currentIndex);
         }
-        claiming = false;
-        claimRoutine = default;
     }
 
     /// <summary>Claims all at once. Of the rewards only the last one is shown.</summary>
     private void FinishClaiming(bool suppressReward)
     {
         Routines.Shared.Kill(claimRoutine);
-        claimRoutine = default;
-        claiming = false;
         AdvanceCurrentMission();
         if (currentIndex < completedCount) SetCellState(CellOf(currentIndex), MissionCellState.Default, keepReward: false);
         for (int left = completedCount - currentIndex; left > 0; left--)

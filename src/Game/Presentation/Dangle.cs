@@ -19,7 +19,9 @@ public sealed class Dangle : Component
     protected override void OnCreate()
     {
         rest = Node.LocalRotation;
-        character = Node.GetAbove<Animator>()!.Node;
+        // Without one he stands still, for a picture.
+        Animator? animator = Node.GetAbove<Animator>();
+        character = animator != null ? animator.Node : Node.Parent!;
     }
 
     protected override void OnEnable() => hangs = false;

@@ -98,11 +98,13 @@ public sealed class JournalTests
     public void Closing_in_the_middle_claims_the_rest_and_leads_home()
     {
         using TestHost host = Start();
-        host.Open(completed: 8, claimed: 3);
+        host.Open(completed: 10, claimed: 3);
         host.Run(0.5f);
         host.TapOn(Bar.CloseButton.Node);
         host.Run(2);
-        Assert.Equal(8, Player.GetClaimedMissionsCount());
+        Assert.Equal(10, Player.GetClaimedMissionsCount());
+        // An offer is due. As long as it has no screen, nobody sees anything of it.
+        Assert.Equal(10, Player.userData.getInt(SaveItemId.OfferShowedLastTimeMissionsDoneCount));
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
         Assert.Equal(UIBackgroundType.None, Manager.GetCurrentBackground());
         Assert.False(Bar.CloseButton.Node.Active);

@@ -42,7 +42,8 @@ public sealed class CutSceneTests
     {
         using TestHost host = Program.StartInMenu();
         Controller controller = ResLoad.LoadNeededAsset<Controller>("Controllers/Balloon", ".controller", 0)!;
-        Node root = new("Scene") { Position = new Vector3(0, 0, 7) }, side = new("Side", root), target = new("Target", root) { LocalPosition = Vector3.UnitX };
+        Node root = new("Scene") { Position = new Vector3(0, 0, 7) }, side = new("Side", root);
+        Node target = new("Target", root) { LocalPosition = Vector3.UnitX };
         (Animator above, Animator own, Animator hidden) = (Make(root), Make(side), Make(new Node("Hidden", side)));
         hidden.Node.Active = false;
         TimelineEvents events = side.Add<TimelineEvents>();
@@ -51,9 +52,11 @@ public sealed class CutSceneTests
         events.SetTrigger("Idle");
         Assert.Equal((false, true), (own.GetBool("Forward"), own.GetBool("Idle")));
         events.SetTriggerForChildren("Forward");
-        Assert.Equal((false, false, true, true), (above.GetBool("Forward"), own.GetBool("Idle"), own.GetBool("Forward"), hidden.GetBool("Forward")));
+        Assert.Equal((false, false), (above.GetBool("Forward"), own.GetBool("Idle")));
+        Assert.Equal((true, true), (own.GetBool("Forward"), hidden.GetBool("Forward")));
         events.SetTriggerForAllAnimators("Idle");
-        Assert.Equal((true, true, true, false), (above.GetBool("Idle"), own.GetBool("Idle"), own.GetBool("Forward"), hidden.GetBool("Idle")));
+        Assert.Equal((true, true, false), (above.GetBool("Idle"), own.GetBool("Idle"), hidden.GetBool("Idle")));
+        Assert.True(own.GetBool("Forward"));
 
         events.target = target;
         events.SetParentToTarget();

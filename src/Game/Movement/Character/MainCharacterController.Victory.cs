@@ -95,7 +95,13 @@ public sealed partial class MainCharacterController
             if (load.AssetTransform.Live() is { } template
                 && TimelineController.PlayTimeline(chased.missionEndTimeline, template).Live() is { } timeline) delay = (float)timeline.Duration;
         }
-        else if (level.missionObject != null) level.missionObject.Node.Active = false;
+        else if (level.missionObject != null)
+        {
+            // Caught: it goes with a sign, not just away.
+            Node caught = level.missionObject.Node;
+            level.PlayEffect(EffectId.Effect_Collect_Powerup, caught.Position, null, null, 0, false);
+            caught.Active = false;
+        }
         yield return Wait.NextFrame;
 
         Vector3 finalPos = ClearFinalPosition(ref endLane, currentLane);
