@@ -11,6 +11,9 @@ public sealed class AudioClip : Asset
     /// <summary>In seconds.</summary>
     public float Length => Data.Length;
 
+    /// <summary>Whether it can be played at once. A piece of music may still be worked out when it has been loaded.</summary>
+    public bool IsReady => Data.IsReady || !SoundMixer.Current.IsHeard;
+
     /// <summary>Of its loudest moment, in decibels: 0 would be the loudest square wave. Works out all samples.</summary>
     public float Loudness => SoundLevel.Of(Data.Samples, Data.Channels, Data.Rate);
 

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Readers of ".sound", ".wav" and ".mp3".</summary>
 internal static class AudioContent
 {
+    /// <summary>What lasts so many seconds holds up nothing that is loaded after it.</summary>
+    private const float LongSound = 10;
+
     public static void Register(ISoundDecoder? decoder)
     {
         Add(".sound", static file => new RecipeReader(file.Doc).Read().Play());
@@ -17,7 +20,9 @@ internal static class AudioContent
         {
             SoundData sound = decode(file);
             // What takes long belongs in the background, and is not worth doing where nobody listens.
-            if (SoundMixer.Current.IsHeard) _ = sound.Samples;
+            if (!SoundMixer.Current.IsHeard) return sound;
+            if (sound.Length < LongSound) _ = sound.Samples;
+            else Work.Start("sound", () => _ = sound.Samples);
             return sound;
         });
 }

@@ -20,6 +20,8 @@ internal sealed class SoundData
     public int Rate { get; }
     public float Length => Frames / (float)Rate;
 
+    public bool IsReady => samples.IsValueCreated;
+
     /// <summary>From −1 to 1, of all channels in turn.</summary>
     public float[] Samples => samples.Value;
 }

@@ -58,7 +58,11 @@ public sealed partial class Main
         SetGameState(GameState.MainMenu);
         CameraController.instance.Live()?.EnableMenuCameras();
         MainMenuCamera.instance.Live()?.ShowMenuCharacter(true);
-        AudioSystem.instance.Live()?.playBackgroundMusic(MusicTrack.Menu, -1, MusicFiles, true);
+        if (AudioSystem.instance.Live() is { } audio)
+        {
+            audio.playBackgroundMusic(MusicTrack.Menu, -1, MusicFiles, true);
+            audio.PrepareMusic(MusicTrack.Game, MusicFiles);
+        }
         UIController.instance.Live()?.ResetCurrencyView();
         BeginMenu();
         LoadingScreenBase.instance.Live()?.ShowScreenDarken(false, Color.Black, FadeDuration);

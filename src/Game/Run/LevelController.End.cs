@@ -28,6 +28,8 @@ public sealed partial class LevelController
         else if (RunValues.PlayMode == PlayMode.free_run && CurrentRunScore > saved.getInt(SaveItemId.BestScore_FreeRun))
             saved.setInt(SaveItemId.BestScore_FreeRun, CurrentRunScore);
 
+        UiCanvas_ContinueRun.CheckFreeRunChestRewards();
+
         reasonOfDeath = reason == RunEndReason.death ? DescribeDeath() : "";
         foreach (BlockPromise promise in ActiveBlocks)
             if (promise.Block.Live() is { Node.Active: true } block) block.ReturnCollectablesToPool(true);

@@ -96,12 +96,17 @@ public sealed class RunScreensTests : IDisposable
     {
         StartRun();
         host.Run(1);
+        Assert.NotEmpty(Touched(TestHost.PixelOf(UIController.instance!.PauseButton.Node)));
         for (float y = 0.05f; y < 1; y += 0.1f)
             for (float x = 0.05f; x < 1; x += 0.1f)
-            {
-                Tools.GraphicsRaycast(null, new Vector3(x * Screen.Width, y * Screen.Height, 0));
-                Assert.DoesNotContain(Tools.GraphicsRaycast_list, hit => hit.Node!.GetAbove<UiCanvas_GamePlay>() != null);
-            }
+                Assert.DoesNotContain(Touched(new Vector2(x * Screen.Width, y * Screen.Height)),
+                    static hit => hit.Node!.GetAbove<UiCanvas_GamePlay>() != null);
+
+        static List<UiHit> Touched(Vector2 pixel)
+        {
+            Tools.GraphicsRaycast(null, new Vector3(pixel, 0));
+            return Tools.GraphicsRaycast_list;
+        }
     }
 
     private void StartRun()

@@ -8,42 +8,59 @@ public sealed class StreetTests
     /// <summary>So far before a block the runner already prepares for it.</summary>
     private const float Lead = 4.5f;
 
+    /// <summary>Free road before each block, on which he takes his lane.</summary>
+    private const float RunUp = 30;
+
     [Theory]
     [InlineData(Site.MiniScene_MiniTown, 1)]
+    [InlineData(Site.MiniScene_MiniTown, 2)]
+    [InlineData(Site.MiniScene_MiniTown, 3)]
     [InlineData(Site.MiniScene_MiniTown, 5)]
     [InlineData(Site.MiniScene_SweetTown, 1)]
+    [InlineData(Site.MiniScene_SweetTown, 2)]
+    [InlineData(Site.MiniScene_SweetTown, 3)]
     [InlineData(Site.MiniScene_SweetTown, 5)]
-    public void All_blocks_of_a_site_can_be_run_one_after_the_other(Site site, int step)
+    public void Each_block_can_be_run_from_each_lane_at_its_slowest_and_fastest(Site site, int step)
     {
         using Track track = new(step - 1);
-        BlockTemplate[] blocks = [.. ResLoad.instance!.SiteTemplates[(int)site]!.LevelBlockInfo.Blocks
-            .Where(block => block.IsRegular && block.UsedInGame && block.FitsSpeed(step))];
-        float start = 30;
-        int lane = 0;
+        BlockInfo set = ResLoad.instance!.SiteTemplates[(int)site]!.LevelBlockInfo;
+        BlockTemplate[] blocks = [.. set.Blocks.Where((block, i) =>
+            block.IsRegular && block.UsedInGame && new CheckedBlock(set, i, block).Steps.Contains(step))];
+        Assert.NotEmpty(blocks);
+        float start = RunUp;
         foreach (BlockTemplate block in blocks)
-        {
-            List<LaneObject> obstacles = Build(block, start);
-            foreach (LaneTrigger hole in block.LevelTriggers) Dig(hole, start);
-            Road road = Road.Of(block, new Lane[9], placed => ObstacleBoxes.Of(Template(block, placed)));
-            WaySearch search = new(road, LevelController.LaneWidth, CheckedBlock.Speed(step), block.BlockLength * LayerIds.LanePieceLength,
-                2);
-            Assert.True(search.Find(lane, Lead), block.BlockIdentifier.ToString());
-            foreach ((float z, TrialMove move) in search.Way)
+            for (int lane = -1; lane <= 1; lane++)
             {
-                track.RunTo(start + z);
-                // He may still come down from the last jump of the block before, and changes lanes in the air.
-                if (move is TrialMove.Jump or TrialMove.Slide)
-                    track.Hands.Until(() => track.Runner.MovementState == MoveState.Running, step: Track.Frame60);
-                track.Do(move.ToString().ToLowerInvariant());
-                lane += move == TrialMove.Left ? -1 : move == TrialMove.Right ? 1 : 0;
+                while (track.Runner.CurrentLane != (Lane)lane)
+                {
+                    track.Do((int)track.Runner.CurrentLane > lane ? "left" : "right");
+                    track.Run(0.4f);
+                }
+                Play(track, block, step, lane, start);
+                start += block.Length + RunUp;
             }
-            start += block.BlockLength * LayerIds.LanePieceLength;
-            track.RunTo(start - Lead);
-            Assert.True((Lane)lane == track.Runner.CurrentLane
-                && obstacles.TrueForAll(static obstacle => !obstacle.flyOffRoutineHandle.IsRunning),
-                block.BlockIdentifier + ": " + string.Join(", ", search.Way));
-            foreach (LaneObject obstacle in obstacles) obstacle.Node.RemoveNow();
+    }
+
+    private static void Play(Track track, BlockTemplate block, int step, int lane, float start)
+    {
+        List<LaneObject> obstacles = Build(block, start);
+        foreach (LaneTrigger hole in block.LevelTriggers) Dig(hole, start);
+        Road road = Road.Of(block, new Lane[9], placed => ObstacleBoxes.Of(Template(block, placed)));
+        WaySearch search = new(road, LevelController.LaneWidth, CheckedBlock.Speed(step), block.Length, 2);
+        Assert.True(search.Find(lane, Lead), block.BlockIdentifier.ToString());
+        foreach ((float z, TrialMove move) in search.Way)
+        {
+            track.RunTo(start + z);
+            // He may still come down from his last jump, and changes lanes in the air.
+            if (move is TrialMove.Jump or TrialMove.Slide)
+                track.Hands.Until(() => track.Runner.MovementState == MoveState.Running, step: Track.Frame60);
+            track.Do(move.ToString().ToLowerInvariant());
+            lane += move == TrialMove.Left ? -1 : move == TrialMove.Right ? 1 : 0;
         }
+        track.RunTo(start + block.Length);
+        Assert.True((Lane)lane == track.Runner.CurrentLane && obstacles.TrueForAll(static obstacle => !obstacle.flyOffRoutineHandle.IsRunning),
+            block.BlockIdentifier + ": " + string.Join(", ", search.Way));
+        foreach (LaneObject obstacle in obstacles) obstacle.Node.RemoveNow();
     }
 
     /// <summary>Whoever falls into it needs a block to be told apart from others: there is none, and the test fails.</summary>

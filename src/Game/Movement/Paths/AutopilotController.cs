@@ -11,6 +11,8 @@ public sealed class AutopilotController : Component
     private const int CheckFrameInterval = 3;
     /// <summary>What a mission object wants to have free before it.</summary>
     private const float MissionObjectSight = 10;
+    /// <summary>Seconds before an obstacle or a hole at which he takes off. Earlier he would come down in it.</summary>
+    private const float TakeOff = 0.2f;
 
     public bool onlyFollowTriggers;
     public BasicRunnerController? basicRunner;
@@ -77,7 +79,8 @@ public sealed class AutopilotController : Component
             || basicRunner.LaneChangeInProgress || basicRunner.LaneChangeRequestPending || basicRunner.OnHighGround) return;
         float sight = 4 * basicRunner.Movement.Z + 5;
         if (IsCurrentLaneSafe(sight)) return;
-        Follow(Player.GetSafestLane(Node, basicRunner.CurrentLane, sight - 1), basicRunner.CurrentLane);
+        SafeLaneChoice choice = Player.GetSafestLane(Node, basicRunner.CurrentLane, sight - 1);
+        if (!choice.needToJump || !IsCurrentLaneSafe(TakeOff * basicRunner.CurrentMovementSpeed)) Follow(choice, basicRunner.CurrentLane);
     }
 
     public void CheckBestLaneMissionObject()

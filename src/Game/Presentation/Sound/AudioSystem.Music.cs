@@ -18,6 +18,12 @@ public sealed partial class AudioSystem
         BGMusicHandle = Routines.Shared.Run(SwitchMusic(music, fadeStep, extension, loop));
     }
 
+    /// <summary>Has music loaded that will be wanted soon.</summary>
+    public void PrepareMusic(MusicTrack music, string extension)
+    {
+        if (musicSource.Enabled) ResLoadBase.LoadBundleAssetAsync<AudioClip>(PathOf(music), extension, 0, 1);
+    }
+
     public void enableMusic(bool on, float fadeDuration, string extension)
     {
         musicSource.Enabled = on;
@@ -30,6 +36,8 @@ public sealed partial class AudioSystem
     /// <summary>Until the next fade.</summary>
     public void ChangeMusicVolume(float volume) => musicSource.Volume = volume;
 
+    private static string PathOf(MusicTrack music) => "Audio/Music/" + music;
+
     /// <summary>In real time, for the game may be slowed down or stand still.</summary>
     private IEnumerator<Wait> SwitchMusic(MusicTrack music, float fadeStep, string extension, bool loop)
     {
@@ -38,7 +46,7 @@ public sealed partial class AudioSystem
         try
         {
             AudioClip? clip = null;
-            string path = "Audio/Music/" + music;
+            string path = PathOf(music);
             if (extension == ".wav")
             {
                 BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync<AudioClip>(path, extension, 0, 1);
@@ -46,6 +54,7 @@ public sealed partial class AudioSystem
                 clip = load.asset.Live() as AudioClip;
             }
             else if (extension == ".mp3") clip = ResLoadBase.LoadBundleAsset<AudioClip>(path, extension, 0);
+            while (clip.Live()?.IsReady == false) yield return Wait.NextFrame;
 
             if (clip != null && musicSource.Clip != null && musicSource.IsPlaying)
             {

@@ -1,0 +1,37 @@
+using Game;
+
+namespace WindowBench;
+
+/// <summary>Five minutes of a run at top speed as a player sees them: no frame is long, also not with the first text, figure or effect.</summary>
+internal sealed class Run : IMeasurement
+{
+    private const double MostOnAverage = 1000 / 60.0, MostInOne = 33;
+
+    bool IMeasurement.Run()
+    {
+        using EngineHost host = Shown.Open();
+        PlayedRun.Start(() => Draw() / 1000);
+        // What leads into a run may take its time.
+        PlayedRun.LetRun();
+        (double sum, double most, float place) = (0, 0, 0);
+        int frames = (int)(PlayedRun.Minutes * 60 / PlayedRun.Frame), late = 0;
+        for (int i = 0; i < frames; i++)
+        {
+            double took = Draw();
+            sum += took;
+            if (took > MostInOne) late++;
+            if (took > most) (most, place) = (took, LevelController.instance!.MainCharacterController.MyTransform.Position.Z);
+        }
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
+              {sum / frames:0.0} ms a frame (at most {MostOnAverage:0.0}), {most:0.0} ms in the longest, after {place:0} units (at most {MostInOne}); {late} were longer than that
+            """));
+        return sum / frames <= MostOnAverage && most <= MostInOne;
+
+        double Draw()
+        {
+            double before = Shown.Worked();
+            Shown.Draw(() => host.Frame(PlayedRun.Frame));
+            return Shown.Worked() - before;
+        }
+    }
+}
