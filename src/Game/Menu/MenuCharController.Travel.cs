@@ -37,12 +37,12 @@ public sealed partial class MenuCharController
         swapHandle = Run(Swap(from, to, startRunAfterSwap ? char1 : CharacterType.None));
     }
 
-    /// <summary>Lets all leave one after another but for who runs: he comes to the front slot, unless he leaves as well.</summary>
+    /// <summary>Lets all leave one after another, the front one last and only when he does not run.</summary>
     internal IEnumerator<Wait> SendAway(bool playerToo)
     {
         CancelSwap();
         CancelEntranceAnims();
-        Node player = LayerIds.PlayerTransform!, front = characterTeleportSlots[0].Node;
+        Node player = LayerIds.PlayerTransform!;
         bool anyGoes = false;
         for (int i = characterTeleportSlots.Length - 1; i >= 0; i--)
         {
@@ -58,13 +58,7 @@ public sealed partial class MenuCharController
         }
         // The run's scene stops the time.
         if (anyGoes) yield return Wait.Seconds(TimeToGo);
-        bool isThere = Vector3.Distance(player.Position, front.Position) < 0.1f && player.LocalScale != Vector3.Zero;
-        if (playerToo || isThere) yield break;
-        player.SetParent(front, keepWorld: false);
-        player.SiblingIndex = 0;
-        player.ResetLocalTransform();
-        player.Active = true;
-        player.Get<MainCharacterController>()!.MyAnimator.SetTrigger("Idle");
+        if (playerToo || player.LocalScale != Vector3.Zero) yield break;
         Appear(characterTeleportSlots[0]);
         yield return Wait.Seconds(TimeToCome);
     }
