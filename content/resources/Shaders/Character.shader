@@ -8,11 +8,14 @@ uniform vec4 _LightDirection;                                   // towards the l
 uniform vec4 _LightColor;
 uniform vec4 _LightAmbient;
 uniform vec4 _RimColor = vec4(1.0, 0.96, 0.86, 0.45);           // alpha: how strong
+uniform sampler2D _MainTex;
 
 [vertex]
 in vec3 Position;
 in vec3 Normal;
 in vec4 Color;
+in vec2 Uv;                                                     // below 0: no picture here
+out vec2 uv;
 out vec3 shade;
 out vec3 normal;
 out vec3 toEye;
@@ -25,12 +28,14 @@ void main()
     vec3 light = _LightColor == vec4(0.0) ? lightOn(normal)
         : lightFrom(normal, _LightDirection.xyz, _LightColor.rgb, _LightAmbient.rgb);
     shade = litBy(mix(vec3(1.0), light, Color.a), mix(Color.rgb, vec3(1.0), _ColorEffect) * _Color.rgb);
+    uv = Uv;
     toEye = Origin - p;
     fog = fogAt(p);
     gl_Position = inPicture(bend(p));
 }
 
 [fragment]
+in vec2 uv;
 in vec3 shade;
 in vec3 normal;
 in vec3 toEye;
@@ -41,6 +46,8 @@ void main()
 {
     // Edges in front of the street glow, so that the runner stands out everywhere. Few pixels: it may cost a little.
     float edge = 1.0 - abs(dot(normalize(normal), normalize(toEye)));
-    vec3 color = mix(shade, _RimColor.rgb, _RimColor.a * smoothstep(0.55, 1.0, edge));
+    vec3 picture = texture(_MainTex, uv).rgb;
+    vec3 painted = uv.x < 0.0 ? shade : shade * picture;
+    vec3 color = mix(painted, _RimColor.rgb, _RimColor.a * smoothstep(0.55, 1.0, edge));
     Result = vec4(mix(color, _FogColor.rgb, fog), 1.0);
 }

@@ -16,18 +16,13 @@ public sealed class Dangle : Component
     private Vector3 weight, speed;
     private bool hangs;
 
-    protected override void OnCreate()
-    {
-        rest = Node.LocalRotation;
-        // Without one he stands still, for a picture.
-        Animator? animator = Node.GetAbove<Animator>();
-        character = animator != null ? animator.Node : Node.Parent!;
-    }
+    protected override void OnCreate() => rest = Node.LocalRotation;
 
     protected override void OnEnable() => hangs = false;
 
     protected override void OnLate()
     {
+        if (!hangs) character = FindCharacter();
         Node.LocalRotation = rest;
         Vector3 stiff = Node.Up * -Length, slack = Vector3.UnitY * -Length;
         Vector3 top = character.PointToLocal(Node.Position);
@@ -40,5 +35,15 @@ public sealed class Dangle : Component
         weight += speed * time;
         if (Vector3.DistanceSquared(weight, top) < 1e-6f) weight = still;
         Node.Rotation = MathX.FromTo(stiff, character.PointToWorld(weight) - Node.Position) * Node.Rotation;
+    }
+
+    /// <summary>What a character wears may have an animator of its own, which moves along with him.</summary>
+    private Node FindCharacter()
+    {
+        MainCharacterController? wearer = Node.GetAbove<MainCharacterController>();
+        if (wearer != null && wearer.Visuals != null) return wearer.Visuals;
+        // Without one he stands still, for a picture.
+        Animator? animator = Node.GetAbove<Animator>();
+        return animator != null ? animator.Node : Node.Parent!;
     }
 }

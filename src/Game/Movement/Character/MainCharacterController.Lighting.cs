@@ -11,16 +11,18 @@ public sealed partial class MainCharacterController
 
     public Node? Shadow { get; set; }
 
-    /// <summary>The shaders want to know where the light comes from, not where it goes.</summary>
     public void SetLightingValues(Vector4 lightDirection, Color lightColor, Color ambient)
     {
         foreach (Material? material in materials ?? [])
-        {
-            if (material == null) continue;
-            material.Set(ShaderId_LightDirection, -lightDirection);
-            material.Set(ShaderId_LightColor, lightColor);
-            material.Set(ShaderId_LightAmbient, ambient);
-        }
+            if (material != null) Light(material, lightDirection, lightColor, ambient);
+    }
+
+    /// <summary>The shaders want to know where the light comes from, not where it goes.</summary>
+    private static void Light(Material material, Vector4 direction, Color color, Color ambient)
+    {
+        material.Set(ShaderId_LightDirection, -direction);
+        material.Set(ShaderId_LightColor, color);
+        material.Set(ShaderId_LightAmbient, ambient);
     }
 
     public void SetLightingValuesMenu()
