@@ -10,6 +10,12 @@ public sealed partial class Main
         Routines.Shared.Kill(firstPanel);
         PrepareRun();
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
+        // Some screens leave that to the run; behind them the player would wait for nothing.
+        if (GUIPanels.instance.Live() is GUIPanels panels)
+        {
+            panels.CloseAllGUIPanels(PanelId.None, false);
+            panels.DestroyBackground();
+        }
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
             yield return Wait.For(Run(characters.SendAway(playerToo: teleports)));
         if (EventHandler.instance != null) EventHandler.instance.inputPressDelay = 0;
@@ -18,11 +24,6 @@ public sealed partial class Main
             // The start of the run takes the black over as its own flash.
             LoadingScreenBase.instance.ShowScreenDarken(true, Color.Black, FadeDuration);
             yield return Wait.RealSeconds(FadeDuration);
-        }
-        if (GUIPanels.instance.Live() is GUIPanels panels)
-        {
-            panels.CloseAllGUIPanels(PanelId.None, false);
-            panels.DestroyBackground();
         }
         TakeAlong(hidePlayer: teleports);
 

@@ -6,8 +6,8 @@ public sealed partial class Main
     {
         RunStatistics run = RuntimeStatisticsValues;
         run.levelStartingSite = DrawStartingSite();
-        // The menu's building stands at the beginning of the first site; the others are reached by a leap.
-        run.levelStartType = run.levelStartingSite == Site.MiniScene_MiniTown
+        // The menu's building stands at the beginning of the first site; the others are reached by a leap, once somebody can fly.
+        run.levelStartType = run.levelStartingSite == Site.MiniScene_MiniTown || Settings.Features.Live()?.disableSuperHero == true
             ? LevelStartType.RotateCameraAndRunToTargetSite : LevelStartType.TeleportToTargetSite;
         run.CurrentRunBonus = FindRunBonus(run.CurrentMissionType);
         // Whatever happens to the run, what the player has bought for it stays his.

@@ -120,6 +120,7 @@ public sealed partial class UiCanvas_Popup
         GiveCoinsForVideo();
         if (this != null && !isClosing) Close();
         if (Open<UiCanvas_CharacterUpgrade>().Live() is { } character) character.AdWatched();
+        else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
         else if (Open<UiCanvas_Home>() != null) UIController.instance.Live()?.UpdateCoinsText(true);
     }
 

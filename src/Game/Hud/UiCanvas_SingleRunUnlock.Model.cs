@@ -4,22 +4,24 @@ namespace Game;
 public sealed partial class UiCanvas_SingleRunUnlock
 {
     private Node? savedModelParent;
-    /// <summary>The menu moves him about again.</summary>
-    private bool modelHandedOver;
+    private bool hasModel;
 
     private void TakeModel()
     {
+        ReturnToOriginalParent();
         // One who does not stand in the menu takes the place of the player's character.
         LayerIds.PlayerTransform = FindModel(character).Live() is Node model ? model
             : LevelController.InstantiatePlayer(character, AccessoryType.None, true);
         savedModelParent = LayerIds.PlayerTransform.Parent;
         Stage.Show(LayerIds.PlayerTransform);
+        hasModel = true;
     }
 
     /// <summary>Gives the model back to the menu.</summary>
     public void ReturnToOriginalParent()
     {
-        if (modelHandedOver || LayerIds.PlayerTransform.Live() is not Node model || model.Parent == savedModelParent) return;
+        if (!hasModel || LayerIds.PlayerTransform.Live() is not Node model) return;
+        hasModel = false;
         model.SetParent(savedModelParent, keepWorld: false);
         model.ResetLocalTransform();
     }

@@ -19,7 +19,11 @@ public sealed partial class UiCanvas_SingleRunUnlock
             if (Data.GetEnergyAmount() < 1) mode = PlayMode.free_run;
             else if (!Data.TryUseEvergy()) return;
         }
+        // He walks off from the front of the menu, in view.
+        ReturnToOriginalParent();
+        Menu.Live()?.PlaceInFront(character);
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)mode), Node);
+        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_SingleRunUnlock, false, true);
     }
 
     public void GetForOneRunClicked()
@@ -58,6 +62,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
     {
         singleRunGranted = true;
         refreshCountdown = 0;
+        AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.RewardCollected, false);
         Main main = Main.instance!;
         BonusCharacterSet? set = missionType == MissionType.None ? main.CurrentFreeRunBonusCharacters : main.CurrentMissionBonusCharacters;
         if (set is null)
@@ -78,7 +83,6 @@ public sealed partial class UiCanvas_SingleRunUnlock
         // Where he cannot change places with the one in front, the run button waits.
         if (character == before || FindModel(before) == null || !Menu!.AllowInput) return;
         ReturnToOriginalParent();
-        savedModelParent = null;
         // The menu presses it when he stands there.
         Menu.SwapPositions(character, before, startRunAfterSwap: true);
         Stage.Enabled = false;
@@ -102,8 +106,8 @@ public sealed partial class UiCanvas_SingleRunUnlock
     public void UnlockCharacterClicked(string? arg)
     {
         if (!CharacterTemplate.TryRead(arg, out _) || !Data.TryToUnlockCharacter(character, CharacterUnlockReason.coins)) return;
+        AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.RewardCollected, false);
         ReturnToOriginalParent();
-        modelHandedOver = true;
         CharacterType before = Data.SelectedCharacter;
         Data.SelectedCharacter = character;
         // While others still arrive nobody changes places.

@@ -82,7 +82,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
             case UnlockType.TimeInSeconds:
                 BuyButtonPriceText.Text = Tools.returnTimeInHoursMinutesSecondsFormat(amount - Data.getSecondsSinceFirstLaunch());
                 break;
-            case UnlockType.CompleteMissions: BuyButtonPriceText.Text = ByteOrderUtil.IntToText(amount + 1); break;
+            case UnlockType.CompleteMissions: BuyButtonPriceText.Text = LocalizationTable.Format(TextId.txt_mission_arg, amount + 1); break;
             case UnlockType.Coins: BuyButtonPriceText.Text = ByteOrderUtil.IntToText(amount); return;
             default: return;
         }

@@ -77,7 +77,13 @@ public abstract partial class GUIPanelsBase
         bool ready = false;
         try
         {
-            if (preparation.IsRunning) yield return Wait.For(preparation);
+            if (preparation.IsRunning)
+            {
+                // Nobody is to see it before it has been filled.
+                panel!.Node.Active = false;
+                yield return Wait.For(preparation);
+                if (panel != null) panel.Node.Active = true;
+            }
             ready = panel != null;
         }
         finally

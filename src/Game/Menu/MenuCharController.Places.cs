@@ -53,6 +53,15 @@ public sealed partial class MenuCharController
         Panels.GetInstance<UiCanvas_Home>().Live()?.SetCharacterButtonsArgs();
     }
 
+    /// <summary>Lets a character take the front place at once, while nobody looks.</summary>
+    public void PlaceInFront(CharacterType character)
+    {
+        int index = GetCharacterID(character);
+        if (index <= 0) return;
+        SlowMotionController.SwapChildren(characterTeleportSlots[0].Node, charModels![index].Node.Parent!, keepWorld: false);
+        (charModels[0], charModels[index]) = (charModels[index], charModels[0]);
+    }
+
     private static Node GetPlayer() =>
         LayerIds.PlayerTransform.Live() ?? LevelController.InstantiatePlayer(CharacterType.None, AccessoryType.COUNT, asPlayer: true);
 

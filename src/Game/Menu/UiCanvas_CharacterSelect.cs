@@ -67,6 +67,8 @@ public sealed partial class UiCanvas_CharacterSelect : GUIPanel
         if (Data.IsCharacterUnlocked(character) || IsBonusCharacterUnlockedForTheRun(character))
         {
             Choose(character);
+            if (Characters.GetSelectAudio(character) is not SoundEffectId.None and var voice)
+                AudioSystem.instance.Live()?.playEffectClip(voice, false);
             if (!characterSelected)
             {
                 foreach (CharacterTemplate entry in EntriesIn(BonusCharactersLayout)) entry.ClickNotificationDestoyed();

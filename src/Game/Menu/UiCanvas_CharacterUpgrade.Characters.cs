@@ -25,7 +25,12 @@ public sealed partial class UiCanvas_CharacterUpgrade
         public int Watched
         {
             get => Preferences.GetInt(Counter);
-            set => Preferences.Set(Counter, value);
+            set
+            {
+                Preferences.Set(Counter, value);
+                // The player has given his time for it.
+                Preferences.Save();
+            }
         }
     }
 

@@ -126,7 +126,7 @@ public sealed partial class UiCanvas_MissionJournal
     {
         Panels.RewardType = "Missiondouble";
         Panels.ShowGUIPopupAsync(PopupType.ClaimReward, LocalizationTable.Get(TextId.txt_collect_reward), "",
-            "x" + ByteOrderUtil.IntToText(amount), [picture], !canBeDoubled);
+            Amount(amount), [picture], !canBeDoubled);
     }
 
     private static void ShowCharacter(CharacterType character)

@@ -123,6 +123,9 @@ public sealed class CharacterSelectTests : IDisposable
         host.Until(() => LevelController.instance.Live()?.InitializeState >= 10000, 40);
         MainCharacterController runner = LevelController.instance!.MainCharacterController;
         Assert.Equal((CharacterType.Dobbo, true, 1f), (runner.currentCharacter, runner.Node.ActiveInTree, runner.Node.WorldScale.X));
+        List<MainCharacterController> characters = [];
+        Scenes.All(characters);
+        Assert.Equal([runner], characters.Where(character => character.Node.ActiveInTree));
         Assert.Equal(new ActiveRunBonus(RunBonusType.Coins, 3), Main.instance!.RuntimeStatisticsValues.CurrentRunBonus);
 
         Main.instance.loadMenu("", GameState.MainMenu);

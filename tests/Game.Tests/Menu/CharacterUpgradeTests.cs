@@ -138,7 +138,7 @@ public sealed class CharacterUpgradeTests : IDisposable
         host.TapOn(Stunt(1).StuntBuyButton.Node);
         Assert.Equal((0, "2"), (Player.CurrentCoinAmount, Stunt(1).StuntLevelText.Text));
 
-        // Its own screen leads back here, and this one home.
+        // The same on the stunt's own screen, until there is nothing left to buy.
         host.TapOn(Stunt(1).UpgradeStuntButton.Node);
         UiCanvas_StuntUpgrade stunt = Manager.GetInstance<UiCanvas_StuntUpgrade>()!;
         Assert.Equal(("Level 2/5", "Max Points 180/400", "Upgrade 1500"),
@@ -146,8 +146,22 @@ public sealed class CharacterUpgradeTests : IDisposable
         Saved.setInt(SaveItemId.Coins, 8000);
         for (int i = 0; i < 3; i++) host.TapOn(stunt.UpgradeStuntButton.Node);
         Assert.Equal((0, "Level 5/5", false), (Player.CurrentCoinAmount, stunt.StuntLevelText.Text, stunt.UpgradeStuntButton.Node.Active));
+    }
+
+    [Fact]
+    public void The_way_back_leads_past_the_stunt_to_where_the_player_came_from()
+    {
+        Manager.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterSelect, UiCanvas_CharacterSelect.GetArgs(1, (int)MissionType.Run, false));
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_CharacterSelect));
+        Manager.GetInstance<UiCanvas_CharacterSelect>()!.CharacterClicked("2");
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_CharacterUpgrade));
+        host.Run(1);
+        host.TapOn(Stunt(2).UpgradeStuntButton.Node);
+        Assert.False(Manager.GetInstance<UiCanvas_StuntUpgrade>()!.UpgradeStuntButton.Node.Get<InputListener>()!.IsRunning);
         host.GoBack();
-        Close();
+        Assert.Equal(Yandle, Model);
+        Tap("Close");
+        Assert.Equal([PanelId.UiCanvas_CharacterSelect], Manager.activePanels.Select(static panel => panel.panelType));
     }
 
     [Fact]

@@ -71,6 +71,18 @@ public sealed class OpeningTests
     }
 
     [Fact]
+    public void A_panel_that_waits_for_its_background_is_seen_only_when_it_has_been_filled()
+    {
+        using TestHost host = Start();
+        Manager.ShowGuiPanelAsync(PanelId.UiCanvas_Leaderboards);
+        Node? panel = null;
+        host.Until(() => (panel = Manager.RuntimeUI.Child(nameof(PanelId.UiCanvas_Leaderboards))) != null);
+        Assert.Equal((false, false), (panel!.Active, Manager.isPanelActive(PanelId.UiCanvas_Leaderboards)));
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_Leaderboards));
+        Assert.True(panel.Active);
+    }
+
+    [Fact]
     public void A_panel_without_a_template_changes_nothing_but_the_log()
     {
         using StringWriter log = new();

@@ -15,9 +15,9 @@ public sealed class MissionRunTests : IDisposable
     [InlineData(1, 1, 2, 3)]
     [InlineData(3, 1, 1, 1)]
     [InlineData(5, 2, 4, 6)]
-    [InlineData(6, 60, 120, 180)]
+    [InlineData(6, 300, 500, 800)]
     [InlineData(7, 1, 2, 3)]
-    [InlineData(9, 60, 120, 180)]
+    [InlineData(9, 400, 700, 1000)]
     public void Each_kind_can_be_won(int index, params int[] targets)
     {
         Mission mission = MissionsAsset.Find(index)!;

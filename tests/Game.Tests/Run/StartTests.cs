@@ -17,4 +17,22 @@ public sealed class StartTests
         Assert.False(level.InitializeRoutineHandle.IsRunning);
         Assert.NotNull(level.currentBlock);
     }
+
+    [Fact]
+    public void A_run_that_begins_in_another_site_is_under_way_as_well()
+    {
+        using TestHost host = Program.StartInMenu();
+        DataHandler.instance!.UnlockSites();
+        // The site is drawn.
+        for (int i = 0; i < 20 && Main.instance!.RuntimeStatisticsValues.levelStartingSite != Site.MiniScene_SweetTown; i++)
+        {
+            Main.instance.loadMenu("", GameState.MainMenu);
+            host.Arrive();
+            Main.instance.loadLevel();
+            host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
+        }
+        host.Until(() => LevelController.instance!.MainCharacterController.MyTransform.Position.Z > 20);
+        Assert.Equal((Site.MiniScene_SweetTown, MoveState.Running), (LevelController.instance!.currentBlock!.MyBlockTemplate.Site,
+            LevelController.instance.MainCharacterController.ActiveController.MovementState));
+    }
 }

@@ -36,7 +36,12 @@ public sealed partial class Loading
         RecordLoadStep(LoadStep.LoadMenu);
         if (RunSeed is not { } seed) yield break;
         Main.instance.LevelGenerationSeed = seed;
-        if (RunMission is { } mission) DataHandler.instance!.SelectedMissionIndex = mission;
+        if (RunMission is { } mission)
+        {
+            // The home screen selects the next mission when it opens.
+            while (!GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Home)) yield return Wait.NextFrame;
+            DataHandler.instance!.SelectedMissionIndex = mission;
+        }
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame,
             ByteOrderUtil.IntToText((int)(RunMission is null ? PlayMode.free_run : PlayMode.mission)), null);
     }
