@@ -118,6 +118,17 @@ public sealed class WearingTests : IDisposable
         Assert.True(shell == null && vehicle != null);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Springs_are_in_his_hands_while_he_jumps_high(bool enabled)
+    {
+        Runner.SetItemHighJumpEnabled(!enabled);
+        Runner.SetItemHighJumpEnabled(enabled);
+        Assert.Equal((enabled, enabled, enabled), (Runner.ItemHighJumpLeft!.Node.ActiveInTree, Runner.ItemHighJumpRight!.Node.ActiveInTree,
+            Runner.MyAnimator.GetBool(MovementController.HasHighJumpId)));
+    }
+
     private void Arrive(AccessoryType accessory = AccessoryType.None) =>
         track.Hands.Until(() => Runner.CurrentAccessory != null && (accessory == 0 || Runner.currentAccessoryType == accessory));
 }
