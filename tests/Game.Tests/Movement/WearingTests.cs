@@ -96,6 +96,18 @@ public sealed class WearingTests : IDisposable
     }
 
     [Fact]
+    public void After_a_ride_he_still_punches_in_his_own_way()
+    {
+        LevelController.InstantiatePlayer(CharacterType.Glimber, AccessoryType.None, asPlayer: true);
+        Runner.EnableCharacter();
+        Runner.LoadVehicle(StuntVehicleType.Scooter, null, Vector3.Zero);
+        track.Hands.Until(() => Runner.VehicleAnimator != null);
+        Runner.DestroyVehicle();
+        Clip own = ResLoad.instance!.characterInfoAsset.GetCharacterInfo(CharacterType.Glimber).characterModelAsset!.customHitAnim!;
+        Assert.Contains(Assert.IsType<OverrideController>(Runner.MyAnimator.Controller).Overrides, clip => clip.Override == own);
+    }
+
+    [Fact]
     public void A_scooter_waits_on_the_road_and_not_where_the_road_has_gone()
     {
         Node road = new("Trigger"), gone = new("Gone");
