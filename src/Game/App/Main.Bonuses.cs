@@ -5,10 +5,10 @@ public sealed partial class Main
     private const int BonusCharacterCount = 3;
 
     /// <summary>What a bonus says, by its type.</summary>
-    private static readonly string[] BonusTexts =
+    private static readonly TextId[] BonusTexts =
     [
-        "", "x{0} Coins", "x{0} Magnet\nDuration", "x{0} High Jump\nDuration", "{0} Extra\nSwords", "x{0} Energy\nGain",
-        "x{0} Stunt\nScore", "x{0} Double Coin\nDuration", "x{0} First Person\nDuration",
+        TextId.loc_none, TextId.txt_bonus_coins, TextId.txt_bonus_magnet, TextId.txt_bonus_high_jump, TextId.txt_bonus_attack,
+        TextId.txt_bonus_energy, TextId.txt_bonus_stunts, TextId.txt_bonus_double_coins, TextId.txt_bonus_first_person,
     ];
 
     public BonusCharacterSet? CurrentFreeRunBonusCharacters { get; set; }
@@ -42,8 +42,7 @@ public sealed partial class Main
         if (BonusSet(mode) is not { } set || (uint)entryIndex >= set.BonusCharacters.Length) return "";
         ActiveRunBonus bonus = BonusOf(set.BonusCharacters[entryIndex]);
         int type = (int)bonus.RunBounusType;
-        return type > 0 && type < BonusTexts.Length
-            ? string.Format(CultureInfo.InvariantCulture, BonusTexts[type], (int)bonus.RunBonusValue) : "";
+        return type < BonusTexts.Length ? LocalizationTable.Format(BonusTexts[type], (int)bonus.RunBonusValue) : "";
     }
 
     /// <summary>The same for a character; empty when he is not among those drawn.</summary>

@@ -11,11 +11,7 @@ public sealed partial class Main
         PrepareRun();
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
         // Some screens leave that to the run; behind them the player would wait for nothing.
-        if (GUIPanels.instance.Live() is GUIPanels panels)
-        {
-            panels.CloseAllGUIPanels(PanelId.None, false);
-            panels.DestroyBackground();
-        }
+        ClosePanels();
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
             yield return Wait.For(Run(characters.SendAway(playerToo: teleports)));
         if (EventHandler.instance != null) EventHandler.instance.inputPressDelay = 0;
@@ -25,6 +21,8 @@ public sealed partial class Main
             LoadingScreenBase.instance.ShowScreenDarken(true, Color.Black, FadeDuration);
             yield return Wait.RealSeconds(FadeDuration);
         }
+        // What was still loading at the first time.
+        ClosePanels();
         TakeAlong(hidePlayer: teleports);
 
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");
@@ -48,6 +46,13 @@ public sealed partial class Main
         menuIsLoading = false;
         runFailed = true;
         loadMenu("", GameState.MainMenu);
+    }
+
+    private static void ClosePanels()
+    {
+        if (GUIPanels.instance.Live() is not GUIPanels panels) return;
+        panels.CloseAllGUIPanels(PanelId.None, false);
+        panels.DestroyBackground();
     }
 
     /// <summary>The player stays in view inside the menu's building while the level loads.</summary>

@@ -42,7 +42,11 @@ public sealed partial class MissionObject : Component
     private static int Target => DataHandler.instance!.GetMissionTargetValue(Main.instance!.RuntimeStatisticsValues.CurrentMissionIndex);
 
     protected override void OnStart() => InitMissionObj();
-    protected override void OnLate() => UpdatePosition();
+
+    protected override void OnLate()
+    {
+        if (initialized) UpdatePosition();
+    }
 
     public void InitMissionObj()
     {
@@ -54,9 +58,7 @@ public sealed partial class MissionObject : Component
         Node.GetAllBelow(renderers);
         BeginMoving();
         totalDistance = endingDistModifier + Target;
-        UpdatePosition();
         Node.Position = new Vector3(0, heightModifier, distFromPlayer);
-        frameOffset = Vector3.Zero;
         Delay(nameof(TryPlayIdleTrigger), 1);
         initialized = true;
     }

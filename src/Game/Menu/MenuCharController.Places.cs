@@ -8,7 +8,8 @@ public sealed partial class MenuCharController
     {
         bool isNew = LayerIds.PlayerTransform == null;
         playerInstance = GetPlayer();
-        playerInstance.ResetLocalTransform();
+        // Who is still on his way arrives by himself.
+        if (AllowInput) playerInstance.ResetLocalTransform();
         if (isNew) PopulateCharacters();
     }
 

@@ -5,7 +5,7 @@ public sealed partial class MenuCharController
 {
     // Between two who come, and between two who leave.
     private const float ArrivalInterval = 0.25f, Interval = 0.2f;
-    private const float TimeToGo = 0.35f;
+    private const float TimeToGo = 0.35f, TimeToCome = 0.55f;
     /// <summary>The popup about the bonus has just closed.</summary>
     private const float RunDelay = 0.5f;
     private const string Teleport = "char_select-teleport";
@@ -40,20 +40,27 @@ public sealed partial class MenuCharController
     /// <summary>Lets all leave one after another, the front one last and only when he does not run.</summary>
     internal IEnumerator<Wait> SendAway(bool playerToo)
     {
-        TryEnableCharacterButtons(false);
         CancelSwap();
         CancelEntranceAnims();
-        for (int i = characterTeleportSlots.Length - 1; i >= (playerToo ? 0 : 1); i--)
+        Node player = LayerIds.PlayerTransform!;
+        bool anyGoes = false;
+        for (int i = characterTeleportSlots.Length - 1; i >= 0; i--)
         {
             Animator slot = characterTeleportSlots[i];
+            if (slot == null || !IsSlotOccupied(i)) continue;
+            Node character = slot.Node.Child(0);
             // Some may not have arrived yet.
-            if (slot == null || !IsSlotOccupied(i) || slot.Node.Child(0).LocalScale == Vector3.Zero) continue;
+            if (character.LocalScale == Vector3.Zero || i == 0 && character == player && !playerToo) continue;
+            anyGoes = true;
             Depart(slot);
-            SlowMotionController.DeactivateAfter(slot.Node.Child(0), TimeToGo);
+            SlowMotionController.DeactivateAfter(character, TimeToGo);
             yield return Wait.Seconds(Interval);
         }
         // The run's scene stops the time.
-        yield return Wait.Seconds(TimeToGo);
+        if (anyGoes) yield return Wait.Seconds(TimeToGo);
+        if (playerToo || player.LocalScale != Vector3.Zero) yield break;
+        Appear(characterTeleportSlots[0]);
+        yield return Wait.Seconds(TimeToCome);
     }
 
     private IEnumerator<Wait> Enter()
@@ -67,11 +74,7 @@ public sealed partial class MenuCharController
         {
             Animator slot = characterTeleportSlots[i];
             if (slot == null || !IsSlotOccupied(i)) continue;
-            slot.Play(Teleport, 0, 0.5f);
-            Node character = slot.Node.Child(0);
-            character.LocalScale = Vector3.One;
-            character.Get<MainCharacterController>()!.Shadow!.Active = true;
-            PlayMenuEffect(teleportInEffect, slot.Node.Position);
+            Appear(slot);
             if (i == 0) AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangRu, false);
             yield return Wait.Seconds(ArrivalInterval);
         }
@@ -124,6 +127,15 @@ public sealed partial class MenuCharController
         if (Panels.GetInstance<UiCanvas_SingleRunUnlock>().Live() is not { } screen) yield break;
         screen.RunButton_Clicked();
         screen.closeButton_Clicked();
+    }
+
+    private void Appear(Animator slot)
+    {
+        Node character = slot.Node.Child(0);
+        slot.Play(Teleport, 0, 0.5f);
+        character.LocalScale = Vector3.One;
+        character.Get<MainCharacterController>()!.Shadow!.Active = true;
+        PlayMenuEffect(teleportInEffect, slot.Node.Position);
     }
 
     private void Depart(Animator slot)

@@ -67,7 +67,7 @@ public sealed partial class MenuCharController : Component
 
     protected override void OnCreate()
     {
-        // The last ones leave while the run is loaded.
+        // The last effects may still be seen when the run's scene comes.
         Node.Persistent = true;
         menuPrefabLoadHandle = Run(LoadEffects());
     }

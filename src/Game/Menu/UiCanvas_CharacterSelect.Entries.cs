@@ -117,20 +117,9 @@ public sealed partial class UiCanvas_CharacterSelect
     /// <summary>Once there, the notice stays until the entries are built anew.</summary>
     private void ShowStuntNotice(CharacterTemplate entry)
     {
-        if (!Data.IsStuntsAvailable || !Data.IsCharacterUnlocked(entry.character) || !CanRaiseStunt(entry.character)) return;
+        if (!Data.IsStuntsAvailable || !Data.IsCharacterUnlocked(entry.character) || !Data.CanPayForStunt(entry.character)) return;
         entry.CharacterNotificationIcon.Node.Active = true;
         Highlight(entry);
-    }
-
-    private static bool CanRaiseStunt(CharacterType character)
-    {
-        foreach (Stunt stunt in Characters.GetStunts(character))
-        {
-            int level = Data.GetCharacterStuntLevel(character, stunt.StuntType);
-            if (level < stunt.StuntLevels?.Length - 1
-                && Data.CurrentCoinAmount >= Characters.GetStuntUpgradePrice(character, stunt.StuntType, level)) return true;
-        }
-        return false;
     }
 
     private void Highlight(CharacterTemplate entry) => entry.CharacterSelectButtonImage.Sprite = GreenCharacterButtonSprite;

@@ -33,7 +33,7 @@ public sealed partial class UiCanvas_Home
             CheckWheelHint();
         }
         CheckShop();
-        if (checkCharacterUpgrades && Player.IsStuntsAvailable && CanPayForStunt(Player.SelectedCharacter))
+        if (checkCharacterUpgrades && Player.IsStuntsAvailable && Player.CanPayForStunt(Player.SelectedCharacter))
             CharacterNotificationImage.Node.Active = true;
         if (Player.GetClaimedMissionsCount() <= 1) CharacterNotificationImage.Node.Active = false;
         FreeRunNotificationImage.Node.Active =
@@ -90,17 +90,5 @@ public sealed partial class UiCanvas_Home
         hintShown = true;
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Tutorial/Tutorial_Hand_Click-Here", ".prefab", 0, 1);
         ResLoad.instance!.myJobQueue.AddJob(new InstantiateUiPrefabJob(load, place.Node, onReady), afterCurrent: false);
-    }
-
-    private static bool CanPayForStunt(CharacterType character)
-    {
-        CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
-        foreach (Stunt stunt in characters.GetStunts(character))
-        {
-            int level = Player.GetCharacterStuntLevel(character, stunt.StuntType);
-            if (level < stunt.StuntLevels!.Length - 1
-                && Player.CurrentCoinAmount >= characters.GetStuntUpgradePrice(character, stunt.StuntType, level)) return true;
-        }
-        return false;
     }
 }

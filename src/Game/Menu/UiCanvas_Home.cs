@@ -44,8 +44,8 @@ public sealed partial class UiCanvas_Home : GUIPanel
         }
         if (Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy)) FreeRunButton.Node.Active = false;
         SetCharacterButtonsArgs();
+        updateUI(PanelUpdateKind.Everything);
         if (args is [PanelId followUp]) Panels.ShowGuiPanelAsync(followUp);
-        EnableCharacterButtons(Characters.AllowInput);
     }
 
     public override void updateUI(PanelUpdateKind kind)
@@ -65,8 +65,9 @@ public sealed partial class UiCanvas_Home : GUIPanel
             FirstShowOfLaunch();
             PanelActivatedOnce = true;
             Player.userData.setFlag(SaveFlagId.DailyFirstBootDone, true);
+            // With the mission that was chosen.
+            updateUI(PanelUpdateKind.Everything);
         }
-        updateUI(PanelUpdateKind.Everything);
         if (Configs.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow)) MissionJournalButton.Node.Active = false;
         Player.userData.addInt(SaveItemId.DailyHomeOpenedCount, 1);
         CheckFirstGameStart();

@@ -43,6 +43,8 @@ public sealed class RunStatisticsTests
     public void A_run_begins_where_its_mission_and_the_player_allow(SiteMask mission, Site site, LevelStartType way)
     {
         using TestHost host = Program.StartInMenu();
+        // A leap takes somebody who can fly.
+        Settings.Features!.disableSuperHero = false;
         Array.Fill(ResLoad.instance!.SiteTemplates, new SiteTemplate());
         if (mission == SiteMask.SweetTown) MainBase.UserDataInstance.setFlag(SaveFlagId.Site_SweetTown_Unlocked, true);
         Begin(MissionGoal.Run_Distance).SiteRestrictions = mission;

@@ -1,3 +1,6 @@
+using Game.Tests.Screens;
+using static Game.Tests.Screens.MenuScreens;
+
 namespace Game.Tests.Hud;
 
 /// <summary>A run from its display to its result, by what a player touches.</summary>
@@ -7,8 +10,6 @@ public sealed class RunScreensTests : IDisposable
 
     private static GUIPanels Panels => GUIPanels.instance!;
     private static LevelController Level => LevelController.instance!;
-    private static Node In(GUIPanelBase panel, string path) =>
-        path.Split('/').Aggregate(panel.Node, static (node, name) => node.Child(name)!);
 
     public void Dispose() => host.Dispose();
 
@@ -18,7 +19,7 @@ public sealed class RunScreensTests : IDisposable
         int coins = DataHandler.instance!.CurrentCoinAmount;
         StartRun();
         Die();
-        UiCanvas_ContinueRun question = Open<UiCanvas_ContinueRun>();
+        UiCanvas_ContinueRun question = host.Await<UiCanvas_ContinueRun>();
         host.Tap(In(question, "Content/Plate/Ways/Coins"));
         host.Run(1);
         Assert.Equal((coins - 300, PlayerState.Dead), (DataHandler.instance.CurrentCoinAmount, Level.MainCharacterController.State));
@@ -27,13 +28,13 @@ public sealed class RunScreensTests : IDisposable
         Assert.True(UIController.instance!.PauseButton.Node.Active);
 
         Die();
-        question = Open<UiCanvas_ContinueRun>();
+        question = host.Await<UiCanvas_ContinueRun>();
         Assert.Equal("800", question.ContinueWithCoinsButtonText.Text);
         GameStateFlags.SetRunStatistic(StatId.CoinsCollected, 50);
         // Nobody answers.
         host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GameOver), 20);
         host.Run(3);
-        UiCanvas_GameOver result = Open<UiCanvas_GameOver>();
+        UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         Assert.Equal("+50", result.FreeRunRect_CoinsGainedText.Text);
         Assert.False(Panels.isPanelActive(PanelId.UiCanvas_GamePlay));
 
@@ -67,7 +68,7 @@ public sealed class RunScreensTests : IDisposable
     {
         StartRun();
         host.Press(Key.Escape);
-        UiCanvas_PauseMenu pause = Open<UiCanvas_PauseMenu>();
+        UiCanvas_PauseMenu pause = host.Await<UiCanvas_PauseMenu>();
         host.Run(0.5f);
         Time.Scale = 1;
         host.Frame();
@@ -84,7 +85,7 @@ public sealed class RunScreensTests : IDisposable
         Assert.Equal((1f, true), (Time.Scale, UIController.instance!.PauseButton.Node.Active));
 
         host.Press(Key.Escape);
-        pause = Open<UiCanvas_PauseMenu>();
+        pause = host.Await<UiCanvas_PauseMenu>();
         host.Run(0.5f);
         host.Tap(In(pause, "Content/Plate/GiveUp"));
         host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home), 20);
@@ -122,12 +123,5 @@ public sealed class RunScreensTests : IDisposable
     {
         Level.energyController.ProcessFallingOffTrackEnergyLoss();
         Assert.True(Level.MainCharacterController.ActiveController.CheckCollisionEnergyDeath());
-    }
-
-    private T Open<T>() where T : GUIPanelBase
-    {
-        host.Until(() => Panels.GetInstance<T>() != null);
-        host.Run(0.4f);
-        return Panels.GetInstance<T>()!;
     }
 }

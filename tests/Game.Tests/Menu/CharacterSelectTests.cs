@@ -194,6 +194,19 @@ public sealed class CharacterSelectTests : IDisposable
         Assert.Equal(CharacterType.Dobbo, LevelController.instance!.MainCharacterController.currentCharacter);
     }
 
+    [Theory]
+    [InlineData(10_000, 1, true)]
+    [InlineData(0, 1, false)]
+    [InlineData(10_000, 0, false)]
+    public void A_stunt_that_can_be_paid_for_is_announced(int coins, int stuntsPerformed, bool announced)
+    {
+        Saved.setInt(SaveItemId.Coins, coins);
+        Saved.setStat(StatId.StuntsPerformed, stuntsPerformed);
+        UiCanvas_CharacterSelect screen = Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect);
+        Assert.Equal((announced, false),
+            (Entry(screen, 1).CharacterNotificationIcon.Node.Active, Entry(screen, 0).CharacterNotificationIcon.Node.Active));
+    }
+
     [Fact]
     public void The_hand_leaves_after_its_time()
     {

@@ -79,14 +79,33 @@ public sealed class MenuCharactersTests : IDisposable
     }
 
     [Fact]
-    public void A_character_lent_for_one_run_is_given_back()
+    public void A_character_lent_for_one_run_runs_alone_and_is_given_back()
     {
         Arrive();
-        DataHandler.instance!.SelectedCharacter = CharacterType.Glimber;
-        StartRun();
+        UiCanvas_SingleRunUnlock lender = (UiCanvas_SingleRunUnlock)GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_SingleRunUnlock,
+            UiCanvas_SingleRunUnlock.GetArgs(1, 0, (int)CharacterType.Glimber), null)!;
+        host.Run(1);
+        lender.GetForOneRunClicked();
+        host.Until(() => LevelController.instance.Live() is { InitializeDone: true }, 30);
+        Assert.Equal(CharacterType.Glimber, Player.Get<MainCharacterController>()!.currentCharacter);
+        Assert.All(Standing, static character => Assert.Equal(CharacterType.None, character));
         Main.instance!.loadMenu("", GameState.MainMenu);
         Arrive();
-        Assert.Equal((CharacterType.Korvel, CharacterType.Korvel), (DataHandler.instance.SelectedCharacter, Standing[0]));
+        Assert.Equal((CharacterType.Korvel, CharacterType.Korvel), (DataHandler.instance!.SelectedCharacter, Standing[0]));
+    }
+
+    [Fact]
+    public void Who_runs_from_another_screen_stands_in_front_before()
+    {
+        Arrive();
+        GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_SingleRunUnlock,
+            UiCanvas_SingleRunUnlock.GetArgs(1, 0, (int)CharacterType.Glimber), null);
+        host.Run(1);
+        GUIPanels.instance.GetInstance<UiCanvas_SingleRunUnlock>()!.RunButton_Clicked();
+        host.Until(() => Standing is [CharacterType.Glimber, CharacterType.None, ..]);
+        host.Until(() => LevelController.instance.Live() is { InitializeDone: true }, 30);
+        Assert.Equal((CharacterType.Glimber, Vector3.One), (Player.Get<MainCharacterController>()!.currentCharacter, Player.WorldScale));
+        Assert.All(Standing, static character => Assert.Equal(CharacterType.None, character));
     }
 
     [Fact]

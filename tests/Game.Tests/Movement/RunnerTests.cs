@@ -62,6 +62,21 @@ public sealed class RunnerTests
     }
 
     [Fact]
+    public void A_trigger_is_handled_where_he_enters_it_and_not_again_inside()
+    {
+        using Track track = new();
+        Node trigger = new("Trigger") { Position = new Vector3(0, 0, 3), Layer = LayerIds.layer_Trigger };
+        trigger.Add<BoxCollider>().Size = new Vector3(7.5f, 12, 4);
+        trigger.Add<LevelTrigger>().GlobalType = GlobalType.CameraReturnTrigger;
+        track.Runner.ControlState = ControlFlags.MovementControl;
+        track.RunTo(1.5f);
+        Assert.Equal(ControlFlags.FullControl, track.Runner.ControlState);
+        track.Runner.ControlState = ControlFlags.MovementControl;
+        track.RunTo(8);
+        Assert.Equal(ControlFlags.MovementControl, track.Runner.ControlState);
+    }
+
+    [Fact]
     public void He_lands_on_what_he_jumps_onto_runs_along_it_and_jumps_on_from_there()
     {
         using Track track = new();

@@ -70,16 +70,19 @@ public sealed class MissionRunTests : IDisposable
         Assert.InRange(Lead(Level.missionObject!), caughtUp + 8, 30);
     }
 
-    [Fact]
-    public void A_ferret_looks_where_it_runs()
+    [Theory]
+    [InlineData(6)]
+    [InlineData(19)]
+    public void A_ferret_looks_where_it_runs(int index)
     {
-        Start(19);
+        Start(index);
         Player.SetInvulnerable(1000);
         MissionObject ferret = Level.missionObject!;
         Collider?[] met = new Collider?[1];
-        while (ferret.distanceRun < 300)
+        while (ferret.distanceRun < 500)
         {
             host.Frame(1 / 60f);
+            Assert.False(ferret.distanceRun > 1 && ferret.animator!.State().Is("MoneySack"));
             Assert.Equal(0, Physics.OverlapSphere(ferret.Node.Position + new Vector3(0, 0.9f, 0), 0.3f, LayerIds.LayerMask_Obstacle, met));
         }
     }
@@ -101,6 +104,8 @@ public sealed class MissionRunTests : IDisposable
         TutorialSystem.instance!.Done();
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
         DataHandler.instance!.SelectedMissionIndex = index;
+        // A road on which he need not crouch.
+        Main.instance!.LevelGenerationSeed = 1;
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.mission));
         host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 40);
     }

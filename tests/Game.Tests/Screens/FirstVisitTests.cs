@@ -11,7 +11,7 @@ public sealed class FirstVisitTests
     public void The_age_decides_whether_the_player_is_asked_for_his_data(int age, bool isAsked, bool agrees)
     {
         using TestHost host = Program.Start(newPlayer: true);
-        UiCanvas_AgeGate gate = Open(host);
+        UiCanvas_AgeGate gate = host.Await<UiCanvas_AgeGate>();
         EventSystem events = MainBase.DummyEventSystemInstance!;
         Assert.Equal(1, events.DragThreshold);
         // Without an age there is no way on, nor with the back key.
@@ -37,7 +37,7 @@ public sealed class FirstVisitTests
     public void Links_open_their_pages_and_leave_the_question_open()
     {
         using TestHost host = Program.Start(newPlayer: true);
-        UiCanvas_AgeGate gate = Open(host);
+        UiCanvas_AgeGate gate = host.Await<UiCanvas_AgeGate>();
         Vector3 text = gate.ageReasoningText.Node.Position;
         for (int y = -60; y < 60; y += 15)
             for (int x = -240; x < 240; x += 30) host.Tap(new Vector2(text.X + x, text.Y + y));
@@ -49,12 +49,10 @@ public sealed class FirstVisitTests
     public void The_comic_shows_a_picture_for_each_tap_and_is_told_once()
     {
         using TestHost host = Program.Start(newPlayer: true);
-        UiCanvas_AgeGate gate = Open(host);
+        UiCanvas_AgeGate gate = host.Await<UiCanvas_AgeGate>();
         gate.ageSlider.Value = 9;
         gate.PlayClicked();
-        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_IntroComic));
-        host.Run(1);
-        UiCanvas_IntroComic comic = Manager.GetInstance<UiCanvas_IntroComic>()!;
+        UiCanvas_IntroComic comic = host.Await<UiCanvas_IntroComic>();
         for (int shown = 1; shown <= comic.ComicImages.Length; shown++)
         {
             Assert.Equal(shown, comic.ComicImages.Count(picture => picture.Active));
@@ -64,12 +62,5 @@ public sealed class FirstVisitTests
         host.Run(1);
         Assert.False(Manager.isPanelActiveOrLoading(PanelId.UiCanvas_IntroComic));
         Assert.True(MainBase.UserDataInstance.getFlag(SaveFlagId.IntroComicSeen));
-    }
-
-    private static UiCanvas_AgeGate Open(TestHost host)
-    {
-        host.Until(() => GUIPanels.instance != null && Manager.isPanelActive(PanelId.UiCanvas_AgeGate));
-        host.Run(1);
-        return Manager.GetInstance<UiCanvas_AgeGate>()!;
     }
 }

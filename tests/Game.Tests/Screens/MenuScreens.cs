@@ -16,6 +16,17 @@ internal static class MenuScreens
         return host;
     }
 
+    /// <summary>Waits until the panel is there and can be touched.</summary>
+    public static T Await<T>(this TestHost host, float limit = 30) where T : GUIPanelBase
+    {
+        host.Until(() => GUIPanels.instance != null && Manager.GetInstance<T>() != null, limit);
+        host.Run(1);
+        return Manager.GetInstance<T>()!;
+    }
+
+    /// <summary>What lies there in the panel.</summary>
+    public static Node In(GUIPanelBase panel, string path) => path.Split('/').Aggregate(panel.Node, static (node, name) => node.Child(name)!);
+
     /// <summary>Opens a popup and waits until its inside is there.</summary>
     public static PopupAddon Show(this TestHost host, PopupType kind, string bottomText = "")
     {

@@ -64,6 +64,15 @@ public sealed partial class DataHandler
     public bool IsStuntsAvailable => HasReachedStunts || userData.getStat(StatId.StuntsPerformed) > 0;
     public bool IsStuntsUnlocked => HasReachedStunts || SelectedMissionIndex >= Configs.FirstStuntMission - 1;
 
+    /// <summary>The coins are enough to raise one of the character's stunts.</summary>
+    public bool CanPayForStunt(CharacterType character)
+    {
+        foreach (Stunt stunt in Characters.GetStunts(character))
+            if (GetCharacterStuntLevel(character, stunt.StuntType) is var level && level < stunt.StuntLevels?.Length - 1
+                && CurrentCoinAmount >= Characters.GetStuntUpgradePrice(character, stunt.StuntType, level)) return true;
+        return false;
+    }
+
     private bool HasReachedStunts => GetCompletedMissionsCount() >= Configs.FirstStuntMission;
 
     private bool HasNextLevel(Stunt stunt) => userData.getInt(stunt.StuntSaveValue) < stunt.StuntLevels?.Length - 1;
