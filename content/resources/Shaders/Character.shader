@@ -2,7 +2,7 @@
 #include "bend.glsl"
 #include "light.glsl"
 uniform vec4 _Color = vec4(1.0);
-uniform float _ColorEffect;                                     // 1: the colour alone, as if made of one piece
+uniform float _ColorEffect;                                     // 1: shades of the one colour, as if cast in metal
 // A light of his own, for the way from one scene into another. Without a colour the scene's light shines on him.
 uniform vec4 _LightDirection;                                   // towards the light
 uniform vec4 _LightColor;
@@ -27,7 +27,8 @@ void main()
     normal = normalize(mat3(World) * Normal);
     vec3 light = _LightColor == vec4(0.0) ? lightOn(normal)
         : lightFrom(normal, _LightDirection.xyz, _LightColor.rgb, _LightAmbient.rgb);
-    shade = litBy(mix(vec3(1.0), light, Color.a), mix(Color.rgb, vec3(1.0), _ColorEffect) * _Color.rgb);
+    vec3 metal = vec3(0.5 + 0.55 * dot(Color.rgb, vec3(0.3333)));
+    shade = litBy(mix(vec3(1.0), light, Color.a), mix(Color.rgb, metal, _ColorEffect) * _Color.rgb);
     uv = Uv;
     toEye = Origin - p;
     fog = fogAt(p);

@@ -8,6 +8,10 @@ public sealed partial class UiCanvas_MissionCompleted : GUIPanel
 {
     private const float FadeTime = 3, TouchableFrom = 0.3f;
 
+    /// <summary>From the winner to where he fills the room below his rewards.</summary>
+    private static readonly Vector3 PortraitOffset = new(0, 2.55f, -4.6f);
+    private static readonly Quaternion PortraitTurn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, 6 * MathF.PI / 180);
+
     /// <summary>Where the menu's camera stands before a run has moved it.</summary>
     private static float missionCompleteCameraHeight = float.NaN;
 
@@ -89,18 +93,29 @@ public sealed partial class UiCanvas_MissionCompleted : GUIPanel
             MainBase.ActiveCamera!.Node.Position.Z);
         Cameras.EnableMenuCameras();
         Cameras.ActivateMenuMissionCompleteCamera();
+        MainCharacterController winner = LevelController.instance!.MainCharacterController;
+        if (winner.State == PlayerState.Dead) winner.Celebrate();
+        (Vector3 place, Quaternion turn) = (CharacterCamera.Node.Position, CharacterCamera.Node.Rotation);
         for (float progress = 0; progress < 1 && !isRevealDone;)
         {
             if (progress > TouchableFrom) inputRaycaster.Enabled = true;
             progress = MathF.Min(1, (float)(Time.Now - start) / FadeTime);
             BGImage.Color = backgroundColor.WithAlpha(progress);
+            ApproachWinner(progress * progress * (3 - 2 * progress));
             yield return Wait.NextFrame;
         }
         isRevealDone = true;
         inputRaycaster.Enabled = true;
         BGImage.Color = backgroundColor.WithAlpha(1);
+        ApproachWinner(1);
         ShowResults();
         Cameras.mainCamera.Enabled = false;
+
+        void ApproachWinner(float part)
+        {
+            CharacterCamera.Node.Position = MathX.Lerp(place, winner.MyTransform.Position + PortraitOffset, part);
+            CharacterCamera.Node.Rotation = Quaternion.Slerp(turn, PortraitTurn, part);
+        }
     }
 
     private void ShowResults()

@@ -31,8 +31,7 @@ public abstract partial class MovementController
 
     public virtual void OnEnableController(float forwardOffset)
     {
-        CharacterInfo character = ResLoad.instance!.characterInfoAsset.GetCharacterInfo(MainController.currentCharacter);
-        if (character.characterModelAsset.Live()?.customHitAnim.Live() is Clip hit) MainController.OverrideAnim(RunnerClips.Hit, hit);
+        MainController.OverrideHit();
         CharacterAnimator = LevelController.instance!.MainCharacterController.MyAnimator;
         SetForwardRotation();
         CharacterAnimator.SetBool(OnGroundId, true);

@@ -27,6 +27,22 @@ public sealed class MissionCompletedTests
         Assert.Equal((true, -1), (main.Enabled, main.Mask));
     }
 
+    [Fact]
+    public void Who_reached_a_target_before_he_fell_gets_up_and_is_glad()
+    {
+        using TestHost host = Program.StartInMenu();
+        host.OpenStillLevel().SetupPlayer();
+        MainCharacterController runner = LevelController.instance!.MainCharacterController;
+        runner.ZeroEnergy(DeathCause.Collision);
+        host.Run(0.5f);
+        Assert.False(IsGlad());
+        Manager.ShowGUIPanel(PanelId.UiCanvas_MissionCompleted, null);
+        host.Run(1);
+        Assert.True(IsGlad());
+
+        bool IsGlad() => runner.MyAnimator.State().Is("Goal") || runner.MyAnimator.State().Is("Goal Loop");
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -47,7 +63,7 @@ public sealed class MissionCompletedTests
 
     private static UiCanvas_MissionCompleted Open(TestHost host)
     {
-        host.OpenStillLevel();
+        host.OpenStillLevel().SetupPlayer();
         host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_GamePlay));
         RunStatistics run = Main.instance!.RuntimeStatisticsValues;
         run.SetMission(1);

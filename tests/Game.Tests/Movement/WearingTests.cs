@@ -96,6 +96,18 @@ public sealed class WearingTests : IDisposable
     }
 
     [Fact]
+    public void After_a_ride_he_still_punches_in_his_own_way()
+    {
+        LevelController.InstantiatePlayer(CharacterType.Glimber, AccessoryType.None, asPlayer: true);
+        Runner.EnableCharacter();
+        Runner.LoadVehicle(StuntVehicleType.Scooter, null, Vector3.Zero);
+        track.Hands.Until(() => Runner.VehicleAnimator != null);
+        Runner.DestroyVehicle();
+        Clip own = ResLoad.instance!.characterInfoAsset.GetCharacterInfo(CharacterType.Glimber).characterModelAsset!.customHitAnim!;
+        Assert.Contains(Assert.IsType<OverrideController>(Runner.MyAnimator.Controller).Overrides, clip => clip.Override == own);
+    }
+
+    [Fact]
     public void A_scooter_waits_on_the_road_and_not_where_the_road_has_gone()
     {
         Node road = new("Trigger"), gone = new("Gone");
@@ -116,6 +128,17 @@ public sealed class WearingTests : IDisposable
         Assert.Equal((vehicle, Runner.VehicleParent), (Runner.VehicleAnimator!.Node, vehicle.Parent));
         track.Run(0.2f);
         Assert.True(shell == null && vehicle != null);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Springs_are_in_his_hands_while_he_jumps_high(bool enabled)
+    {
+        Runner.SetItemHighJumpEnabled(!enabled);
+        Runner.SetItemHighJumpEnabled(enabled);
+        Assert.Equal((enabled, enabled, enabled), (Runner.ItemHighJumpLeft!.Node.ActiveInTree, Runner.ItemHighJumpRight!.Node.ActiveInTree,
+            Runner.MyAnimator.GetBool(MovementController.HasHighJumpId)));
     }
 
     private void Arrive(AccessoryType accessory = AccessoryType.None) =>

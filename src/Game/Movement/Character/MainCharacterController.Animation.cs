@@ -18,6 +18,12 @@ public sealed partial class MainCharacterController
         controller.SetOverrides(clips);
     }
 
+    /// <summary>Some punch in a way of their own.</summary>
+    internal void OverrideHit()
+    {
+        if (CurrentModel.customHitAnim.Live() is Clip hit) OverrideAnim(RunnerClips.Hit, hit);
+    }
+
     /// <summary>Puts the clips of the character's own rig in place of those that all others use.</summary>
     public void OverrideAnimatorClips(CharacterType character)
     {

@@ -99,6 +99,7 @@ public sealed partial class MainCharacterController
         if (model.runController != null)
         {
             MyAnimator.Controller = model.runController;
+            OverrideHit();
             AnimatorParameterCache.ClearCache();
             SetAnimatorStatesForAccessory(currentAccessoryType);
         }
@@ -108,7 +109,4 @@ public sealed partial class MainCharacterController
         VehicleAnimator.Node.Remove();
         VehicleAnimator = null;
     }
-
-    private CharacterModelAsset CurrentModel =>
-        ResLoad.instance!.characterInfoAsset.GetCharacterInfo(currentCharacter).characterModelAsset!;
 }

@@ -127,10 +127,7 @@ public sealed partial class MainCharacterController
 
         if (Visuals.Active)
         {
-            MyTransform.Rotation = Quaternion.Identity;
-            AnimatorParameterCache.ResetTriggers(MyAnimator);
-            MyAnimator.SetInt(MovementController.GoalType, 0);
-            MyAnimator.SetTrigger(MovementController.CompleteGoalID);
+            Celebrate();
             yield return Wait.Seconds(Tools.GetAnimationClipLength(MyAnimator, RunnerClips.Goal));
         }
         yield return Wait.NextFrame;
@@ -145,6 +142,15 @@ public sealed partial class MainCharacterController
         panels.ShowGuiPanelAsync(PanelId.UiCanvas_GameOver);
         while (panels.ongoingPanelLoad == PanelId.UiCanvas_GameOver) yield return Wait.NextFrame;
         UIController.instance!.EnableDisableResources(false);
+    }
+
+    /// <summary>He turns round and leaps for joy, also when he has just been lying there.</summary>
+    public void Celebrate()
+    {
+        MyTransform.Rotation = Quaternion.Identity;
+        AnimatorParameterCache.ResetTriggers(MyAnimator);
+        MyAnimator.SetInt(MovementController.GoalType, 0);
+        MyAnimator.SetTrigger(MovementController.CompleteGoalID);
     }
 
     /// <summary>Takes away what stands where he will be. A solid lane stays, and he on his own one.</summary>
