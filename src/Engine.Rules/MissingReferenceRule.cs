@@ -25,6 +25,7 @@ public sealed class MissingReferenceRule : DiagnosticAnalyzer
             SyntaxKind.CoalesceAssignmentExpression);
         context.RegisterSyntaxNodeAction(CheckPattern, SyntaxKind.ConstantPattern, SyntaxKind.DeclarationPattern,
             SyntaxKind.RecursivePattern);
+        context.RegisterSyntaxNodeAction(CheckType, SyntaxKind.IsExpression);
     }
 
     private static void CheckOperator(SyntaxNodeAnalysisContext context)
@@ -42,10 +43,19 @@ public sealed class MissingReferenceRule : DiagnosticAnalyzer
     private static void CheckPattern(SyntaxNodeAnalysisContext context)
     {
         TypeInfo types = context.SemanticModel.GetTypeInfo(context.Node);
-        bool testsForNull = context.Node is ConstantPatternSyntax constant
-            ? constant.Expression.IsKind(SyntaxKind.NullLiteralExpression)
+        bool testsForNull = context.Node is ConstantPatternSyntax { Expression: LiteralExpressionSyntax constant }
+            ? constant.IsKind(SyntaxKind.NullLiteralExpression)
             : SymbolEqualityComparer.Default.Equals(types.Type, types.ConvertedType);
         if (testsForNull && IsEngineObject(types.Type) && !IsLive(SubjectOf(context.Node))) Report(context, "is");
+    }
+
+    /// <summary>The same without a pattern: "node is Node".</summary>
+    private static void CheckType(SyntaxNodeAnalysisContext context)
+    {
+        BinaryExpressionSyntax test = (BinaryExpressionSyntax)context.Node;
+        ITypeSymbol? type = context.SemanticModel.GetTypeInfo(test.Left).Type;
+        bool testsForNull = SymbolEqualityComparer.Default.Equals(type, context.SemanticModel.GetTypeInfo(test.Right).Type);
+        if (testsForNull && IsEngineObject(type) && !IsLive(test.Left)) Report(context, "is");
     }
 
     /// <summary>What the whole pattern looks at; none for a part that looks at a member of it.</summary>

@@ -44,7 +44,7 @@ public abstract partial class DataHandlerBase
             userValueStore.setLong(SaveStringId.PluginUserId1, first == 0 ? 1 : first);
             userValueStore.setLong(SaveStringId.PluginUserId2, BinaryPrimitives.ReadInt64BigEndian(id[sizeof(long)..]));
         }
-        userValueStore.setInt(SaveItemId.Time_LastLogin, Tools.SecondsSinceEpoch(GetCurrentDateTime()));
+        LastLogin = PlayerDate;
         userValueStore.setInt(SaveItemId.InstallDate, GetCurrentSeconds());
     }
 

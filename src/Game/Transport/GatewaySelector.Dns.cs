@@ -95,21 +95,19 @@ public sealed partial class GatewaySelector
 
     private void InsertResolved(string ip4, string ip6, DnsLookupResult result)
     {
-        int before = listGateways.Count;
         listGateways.Insert(0, Resolved(ip4, ip6, result.port, networkVersion));
-        foreach (string more in result.listIpv6.Skip(1))
-            if (!listGateways.Take(before).Any(gateway => gateway.ip6 == more))
+        foreach (string more in result.listIpv6)
+            if (!listGateways.Exists(gateway => gateway.ip6 == more))
                 listGateways.Add(Resolved("", more, result.port, networkVersion));
     }
 
     /// <summary>Puts the addresses of the last lookup in front of the list, which the caller has locked.</summary>
-    private void addDnsGateways(int port, short version, bool isTestGateway, bool log)
+    internal void addDnsGateways(int port, short version, bool isTestGateway, bool log)
     {
         string ip4 = (isTestGateway ? DnsLookupCache.dnsLookupIpv4TestGw : DnsLookupCache.dnsLookupIpv4) ?? "";
         List<string>? all = isTestGateway ? DnsLookupCache.dnsLookupListIpv6TestGw : DnsLookupCache.dnsLookupListIpv6;
-        int scanned = listGateways.Count;
-        bool Listed4() => ip4 == "" || listGateways.Take(scanned).Any(gateway => gateway.ip4 == ip4 && gateway.port4 == port);
-        bool Listed6(string ip6) => listGateways.Take(scanned).Any(gateway => gateway.ip6 == ip6 && gateway.port4 == port);
+        bool Listed4() => ip4 == "" || listGateways.Exists(gateway => gateway.ip4 == ip4 && gateway.port4 == port);
+        bool Listed6(string ip6) => listGateways.Exists(gateway => gateway.ip6 == ip6 && gateway.port4 == port);
         void Add(string address4, string address6)
         {
             listGateways.Insert(0, Resolved(address4, address6, port, version));

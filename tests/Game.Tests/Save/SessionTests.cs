@@ -114,6 +114,15 @@ public sealed class SessionTests
     }
 
     [Fact]
+    public void A_new_player_begins_on_his_first_day_however_far_development_has_moved_the_clock()
+    {
+        using PlayerHost game = new();
+        game.Features.CurrentTimeAddHours = 48;
+        game.Begin();
+        Assert.Equal(0, game.Int(SaveItemId.DaysAfterInstall));
+    }
+
+    [Fact]
     public void A_run_over_midnight_ends_in_the_day_in_which_it_began()
     {
         using PlayerHost game = new PlayerHost().Begin();

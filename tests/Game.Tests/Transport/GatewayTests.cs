@@ -64,6 +64,33 @@ public sealed class GatewayTests
     }
 
     [Fact]
+    public void Every_address_of_the_server_is_listed_once()
+    {
+        using NetworkHost game = new();
+        MainBase.RecordMainThread();
+        // Chance decides which of them comes first.
+        string[] addresses = [.. Enumerable.Range(1, 20).Select(static i => string.Create(CultureInfo.InvariantCulture, $"2001:db8::{i:x}"))];
+        DnsLookupCache.Resolver = _ => [IPAddress.Parse("192.0.2.1"), .. addresses.Select(IPAddress.Parse)];
+        GatewaySelector found = new(25, "fenwold.example", 7000), rebuilt = new(25, "fenwold.example", 7000);
+        found.startDnsLookup("fenwold.example", isTestGateway: false);
+        game.Until(() =>
+        {
+            found.update();
+            return found.dnsLookup is null;
+        });
+        rebuilt.addDnsGateways(7000, 25, isTestGateway: false, log: false);
+        rebuilt.addDnsGateways(7000, 25, isTestGateway: false, log: false);
+
+        foreach (GatewaySelector selector in (GatewaySelector[])[found, rebuilt])
+        {
+            List<GatewayEntry> listed = [];
+            while (selector.getNextGateway(0) is GatewayEntry next) listed.Add(next);
+            Assert.Single(listed, static gateway => gateway.ip4 == "192.0.2.1");
+            Assert.Equal(addresses.Order(), listed.Select(static gateway => gateway.ip6).Order());
+        }
+    }
+
+    [Fact]
     public void A_test_gateway_of_this_version_is_asked_for_its_own_list()
     {
         using ScriptedPeer peer = new(), test = new();

@@ -27,7 +27,7 @@ public sealed class GridLayout : LayoutGroup
     private int Count()
     {
         int count = 0;
-        for (int i = 0; Next(ref i) is UiRect;) count++;
+        for (int i = 0; Next(ref i) != null;) count++;
         return count;
     }
 
