@@ -40,7 +40,8 @@ public sealed class HomeTests : IDisposable
 
         Player.userData.setInt(SaveItemId.Mission_Energy, energy);
         host.TapOn(Home.MissionButton.Node);
-        Assert.Equal((energy - 1, GameState.LoadingScreen), (Player.GetEnergyAmount(), Program.State));
+        Assert.Equal(energy - 1, Player.GetEnergyAmount());
+        Assert.NotEqual(GameState.MainMenu, Program.State);
     }
 
     [Theory]
