@@ -41,6 +41,10 @@ public sealed partial class UiCanvas_Home : GUIPanel
         {
             CheckOfferButtons();
             CheckNotificationsAndHints(true);
+            // The choice among them opens with its pictures.
+            CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
+            for (CharacterType character = CharacterType.None + 1; character < CharacterType.COUNT; character++)
+                characters.GetCharacterIconAsync(character);
         }
         if (Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy)) FreeRunButton.Node.Active = false;
         SetCharacterButtonsArgs();

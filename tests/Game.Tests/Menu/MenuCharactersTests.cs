@@ -102,7 +102,7 @@ public sealed class MenuCharactersTests : IDisposable
             UiCanvas_SingleRunUnlock.GetArgs(1, 0, (int)CharacterType.Glimber), null);
         host.Run(1);
         GUIPanels.instance.GetInstance<UiCanvas_SingleRunUnlock>()!.RunButton_Clicked();
-        host.Until(() => Standing is [CharacterType.Glimber, CharacterType.None, ..]);
+        Assert.Equal(CharacterType.Glimber, Standing[0]);
         host.ArriveInRun();
         Assert.Equal((CharacterType.Glimber, Vector3.One), (Player.Get<MainCharacterController>()!.currentCharacter, Player.WorldScale));
         Assert.All(Standing, static character => Assert.Equal(CharacterType.None, character));

@@ -41,6 +41,8 @@ public sealed class RoadTests
         road.Level.JunctionEntered(trigger, junction, isSecond ? Site.None : target);
         road.Host.Until(() => !road.Level.RotatingWithJunction);
         Assert.Equal(target, road.Level.CurrentSite);
+        CameraController cameras = CameraController.instance!;
+        Assert.Same(trigger == GlobalType.Junction_Left ? cameras.Left : cameras.Right, cameras.ActiveCamera);
         road.CheckRoad();
         Assert.All(road.Road, block => Assert.Equal(Vector3.UnitZ, block.Block!.Node.Forward));
         road.RunTo(junction.Position.Z + 500, road.CheckRoad);

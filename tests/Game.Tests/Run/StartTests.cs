@@ -18,6 +18,28 @@ public sealed class StartTests
         Assert.NotNull(level.currentBlock);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_click_leads_to_a_runner_who_obeys_in_less_than_three_seconds(bool leaps)
+    {
+        using TestHost host = Program.StartInMenu();
+        host.Run(3);
+        if (leaps)
+        {
+            DataHandler.instance!.UnlockSites();
+            Settings.Features!.disableSuperHero = false;
+            ResLoad.instance!.SiteTemplates[(int)Site.MiniScene_MiniTown] = null;
+        }
+        double clicked = Time.RealNow;
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1");
+        host.Until(static () => LevelController.instance.Live() is { InitializeDone: true, MainCharacterController: var runner }
+            && runner.BasicRunner.ControlState == ControlFlags.FullControl, 30, 1 / 60f);
+        Assert.Equal(leaps, Main.instance!.RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite);
+        Assert.InRange(Time.RealNow - clicked, 2, 3);
+        Assert.InRange(Main.instance.GameTime, 0, leaps ? 2 : 0.1f);
+    }
+
     [Fact]
     public void A_run_that_begins_in_another_site_is_under_way_as_well()
     {

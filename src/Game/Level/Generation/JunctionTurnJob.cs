@@ -59,6 +59,7 @@ public sealed class JunctionTurnJob(GlobalType junctionType, BlockPromise juncti
         level.JunctionRotator.Position =
             new Vector3((int)lane * offset.X, LevelController.GetGroundYPos(), roads.GetRouteStartZ(direction) - offset.Z);
         runner.WarpToLane(lane, LaneObject.General.MovementTransitionDuration);
+        if (!FirstPersonSkill.FirstPersonActive) runner.AdjustCameraToLane(lane);
         roads.EnterRoute(direction);
         return roads.GetRouteAngle(direction);
     }
