@@ -21,10 +21,10 @@ internal sealed class Run : IMeasurement
         double average = frames.Average();
         float way = LevelController.instance!.MainCharacterController.MyTransform.Position.Z;
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {work:0.0} s of work from the click to the first step (at most {MostSeconds}), within {game:0.0} s of walking, cameras and doors
+              {game:0.0} s from the click to a runner who obeys (at most {MostSeconds}), {work:0.0} of them work
               {average:0.00} ms a frame (at most {MostMilliseconds}), 999 of 1000 below {frames[frames.Length * 999 / 1000]:0.0}, the longest {frames[^1]:0.0}; {bytes} bytes allocated a frame, {way:0} units
             """));
-        return work <= MostSeconds && average <= MostMilliseconds;
+        return Math.Max(work, game) <= MostSeconds && average <= MostMilliseconds;
 
         double Draw()
         {

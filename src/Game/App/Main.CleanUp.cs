@@ -15,9 +15,10 @@ public sealed partial class Main
     }
 
     /// <summary>Whoever waits for one of these routines would wait for ever.</summary>
-    private static void EndSharedRoutines()
+    private void EndRoutines()
     {
         Routines.Shared.KillAll();
+        Routines.Shared.Kill(MenuDeparture);
         SlowMotionController.SlowMotionHandle = default;
         if (AudioSystem.instance.Live() is AudioSystem audio) audio.BGMusicHandle = audio.LoopingSoundLoadHandle = default;
         if (GUIPanels.instance.Live() is not GUIPanels panels) return;

@@ -4,6 +4,9 @@ public sealed partial class Main
 {
     private bool runFailed;
 
+    /// <summary>Characters of the menu still leave it, while the run's road is already built.</summary>
+    internal RoutineHandle MenuDeparture { get; private set; }
+
     protected override IEnumerator<Wait> TravelToLevel()
     {
         SetGameState(GameState.LoadingScreen);
@@ -12,22 +15,22 @@ public sealed partial class Main
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
         // Some screens leave that to the run; behind them the player would wait for nothing.
         ClosePanels();
-        if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
-            yield return Wait.For(Run(characters.SendAway(playerToo: teleports)));
-        if (EventHandler.instance != null) EventHandler.instance.inputPressDelay = 0;
-        if (teleports && LoadingScreenBase.instance != null)
-        {
-            // The start of the run takes the black over as its own flash.
-            LoadingScreenBase.instance.ShowScreenDarken(true, Color.Black, FadeDuration);
-            yield return Wait.RealSeconds(FadeDuration);
-        }
-        // What was still loading at the first time.
-        ClosePanels();
-        TakeAlong(hidePlayer: teleports);
-
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");
+        if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
+        {
+            characters.CancelSwap();
+            characters.CancelEntranceAnims();
+            MenuDeparture = Run(LeaveMenu(characters, teleports));
+            if (!teleports)
+                foreach (Wait wait in characters.WaitForRunner()) yield return wait;
+        }
         while (!level.IsOver) yield return Wait.NextFrame;
         if (level.Failed) throw new FileNotFoundException("There is no scene \"Level\".");
+        if (EventHandler.instance != null) EventHandler.instance.inputPressDelay = 0;
+        // What was still loading at the first time.
+        ClosePanels();
+        if (!teleports) TakePlayerAlong();
+        KeepStation();
         level.Activate();
 
         menuIsLoading = false;
@@ -55,17 +58,32 @@ public sealed partial class Main
         panels.DestroyBackground();
     }
 
-    /// <summary>The player stays in view inside the menu's building while the level loads.</summary>
-    private void TakeAlong(bool hidePlayer)
+    private static IEnumerator<Wait> LeaveMenu(MenuCharController characters, bool teleports)
     {
-        if (LayerIds.PlayerTransform.Live() is Node player)
+        foreach (Wait wait in characters.SendAway(playerToo: teleports)) yield return wait;
+        if (!teleports || LoadingScreenBase.instance.Live() is not { } screen)
         {
-            player.SetParent(null);
-            player.Persistent = true;
-            player.ResetLocalTransform();
-            if (hidePlayer) player.LocalScale = Vector3.Zero;
-            if (player.Get<MainCharacterController>()!.Shadow.Live() is Node shadow) shadow.Persistent = true;
+            yield return Wait.Seconds(MenuCharController.TimeToGo);
+            yield break;
         }
+        // The start of the run takes the black over as its own flash.
+        screen.ShowScreenDarken(true, Color.Black, FadeDuration);
+        yield return Wait.RealSeconds(FadeDuration);
+    }
+
+    /// <summary>From his plate in the menu, with his shadow.</summary>
+    internal static void TakePlayerAlong()
+    {
+        if (LayerIds.PlayerTransform.Live() is not Node player) return;
+        player.SetParent(null);
+        player.Persistent = true;
+        player.ResetLocalTransform();
+        if (player.Get<MainCharacterController>()!.Shadow.Live() is Node shadow) shadow.Persistent = true;
+    }
+
+    /// <summary>The menu's building stays in view around the player until he has run out of it.</summary>
+    private void KeepStation()
+    {
         LoadingScreenObjects.Clear();
         if (MainMenuCamera.instance.Live()?.VambrelBase.Live() is not Node building) return;
         building.SetParent(null);

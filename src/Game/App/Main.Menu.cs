@@ -45,7 +45,7 @@ public sealed partial class Main
         yield return Wait.NextFrame;
         CloseRun();
         runValueCleanOngoing = false;
-        EndSharedRoutines();
+        EndRoutines();
         ResetSurroundings();
         RemoveRunObjects();
 

@@ -4,8 +4,10 @@ namespace Game;
 public sealed partial class MenuCharController
 {
     // Between two who come, and between two who leave.
-    private const float ArrivalInterval = 0.25f, Interval = 0.2f;
-    private const float TimeToGo = 0.35f, TimeToCome = 0.55f;
+    private const float ArrivalInterval = 0.25f, DepartureInterval = 0.1f;
+    /// <summary>Between two who change places.</summary>
+    private const float Interval = 0.2f;
+    internal const float TimeToGo = 0.35f;
     /// <summary>The popup about the bonus has just closed.</summary>
     private const float RunDelay = 0.5f;
     private const string Teleport = "char_select-teleport";
@@ -38,12 +40,9 @@ public sealed partial class MenuCharController
     }
 
     /// <summary>Lets all leave one after another, the front one last and only when he does not run.</summary>
-    internal IEnumerator<Wait> SendAway(bool playerToo)
+    internal IEnumerable<Wait> SendAway(bool playerToo)
     {
-        CancelSwap();
-        CancelEntranceAnims();
         Node player = LayerIds.PlayerTransform!;
-        bool anyGoes = false;
         for (int i = characterTeleportSlots.Length - 1; i >= 0; i--)
         {
             Animator slot = characterTeleportSlots[i];
@@ -51,16 +50,20 @@ public sealed partial class MenuCharController
             Node character = slot.Node.Child(0);
             // Some may not have arrived yet.
             if (character.LocalScale == Vector3.Zero || i == 0 && character == player && !playerToo) continue;
-            anyGoes = true;
             Depart(slot);
-            SlowMotionController.DeactivateAfter(character, TimeToGo);
-            yield return Wait.Seconds(Interval);
+            if (character != player) SlowMotionController.DeactivateAfter(character, TimeToGo);
+            yield return Wait.Seconds(DepartureInterval);
         }
-        // The run's scene stops the time.
-        if (anyGoes) yield return Wait.Seconds(TimeToGo);
-        if (playerToo || player.LocalScale != Vector3.Zero) yield break;
-        Appear(characterTeleportSlots[0]);
-        yield return Wait.Seconds(TimeToCome);
+    }
+
+    /// <summary>Until he stands on his plate; one who has not come yet does so now.</summary>
+    internal IEnumerable<Wait> WaitForRunner()
+    {
+        Animator slot = characterTeleportSlots[0];
+        if (LayerIds.PlayerTransform!.LocalScale == Vector3.Zero || IsMoving() && slot.State().NormalizedTime < 0.5f) Appear(slot);
+        while (IsMoving()) yield return Wait.NextFrame;
+
+        bool IsMoving() => slot.State().Is(Teleport);
     }
 
     private IEnumerator<Wait> Enter()

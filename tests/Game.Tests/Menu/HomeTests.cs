@@ -16,7 +16,7 @@ public sealed class HomeTests : IDisposable
     {
         Preferences.Delete("NewGame");
         Main.instance!.loadMenu("", GameState.MainMenu);
-        host.Until(() => LevelController.instance.Live() is { InitializeDone: true }, 30);
+        host.ArriveInRun();
         Assert.Equal((PlayMode.mission, 0), (Main.instance.RuntimeStatisticsValues.PlayMode, Player.SelectedMissionIndex));
         Main.instance.loadMenu("", GameState.MainMenu);
         host.Arrive();
@@ -40,7 +40,8 @@ public sealed class HomeTests : IDisposable
 
         Player.userData.setInt(SaveItemId.Mission_Energy, energy);
         host.TapOn(Home.MissionButton.Node);
-        Assert.Equal((energy - 1, GameState.LoadingScreen), (Player.GetEnergyAmount(), Program.State));
+        Assert.Equal(energy - 1, Player.GetEnergyAmount());
+        Assert.NotEqual(GameState.MainMenu, Program.State);
     }
 
     [Theory]
@@ -101,6 +102,8 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void News_put_badges_on_their_buttons()
     {
+        // Characters have news of their tricks only.
+        LaneObject.General.FirstStuntMission = 5;
         Player.userData.setInt(SaveItemId.MissionsCompletedCount, 9);
         Player.userData.setInt(SaveItemId.MissionsClaimedCount, 9);
         Player.userData.setInt(SaveItemId.Coins, 100000);

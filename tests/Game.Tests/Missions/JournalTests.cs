@@ -32,7 +32,7 @@ public sealed class JournalTests
             // What it brings is shown until it is reached.
             Assert.Equal(i > 7 && (Currencies.IsChest(cell.rewardType) || cell.rewardType == GlobalType.Currency_Coins), cell.RewardImage.Live()?.Node.Active == true);
         }
-        Assert.Equal([5, 10, 15, 20, 24], Cells().Where(cell => cell.largeElement).Select(cell => cell.missionIndex).Order());
+        Assert.Equal([5], Cells().Where(cell => cell.largeElement).Select(cell => cell.missionIndex).Order());
     }
 
     [Theory]
@@ -142,6 +142,7 @@ public sealed class JournalTests
         host.GoBack();
         Manager.CloseGUIPanel(PanelId.UiCanvas_MissionJournal, true, false);
 
+        MissionsAsset.Find(10)!.MissionReachedRewards = MissionsAsset.Find(5)!.MissionReachedRewards;
         host.Open(completed: 10, claimed: 9);
         host.Until(() => Popup != null);
         host.Run(4);

@@ -8,7 +8,7 @@ public sealed class MissionTargetTests
         using TestHost host = Program.StartInMenu();
         Assert.Equal("150M", Show(0).TargetText!.Text);
         Assert.Equal("x  5", Show(1).TargetText!.Text);
-        Assert.Equal("x 1", Show(4).TargetText!.Text);
+        Assert.Equal("250M", Show(4).TargetText!.Text);
         Assert.Equal("30s", Show(5).TargetText!.Text);
 
         Mission grind = MissionsAsset.Find(7)!;
@@ -16,6 +16,10 @@ public sealed class MissionTargetTests
         MissionTargetInfo ground = Show(7);
         Assert.Equal(("x20", "5/20"), (ground.TargetText!.Text, ground.TargetProgressText!.Text));
         grind.progress = 0;
+
+        // No mission asks for tricks yet.
+        (grind.MissionGoal, grind.targetMax) = (MissionGoal.Get_StuntPoints, [1, 2, 4]);
+        Assert.Equal("x 1", Show(7).TargetText!.Text);
     }
 
     [Theory]

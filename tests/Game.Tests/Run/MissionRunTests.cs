@@ -11,19 +11,17 @@ public sealed class MissionRunTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
+    /// <summary>Short targets; what the missions look for has to lie on their roads as it does in the game.</summary>
     [Theory]
-    [InlineData(1, 1, 2, 3)]
-    [InlineData(3, 1, 1, 1)]
-    [InlineData(5, 2, 4, 6)]
-    [InlineData(6, 300, 500, 800)]
-    [InlineData(7, 1, 2, 3)]
-    [InlineData(9, 400, 700, 1000)]
-    public void Each_kind_can_be_won(int index, params int[] targets)
+    [MemberData(nameof(Story))]
+    public void Every_mission_can_be_won(int index)
     {
         Mission mission = MissionsAsset.Find(index)!;
-        mission.targetMax = targets;
+        MissionType type = ResLoad.instance!.missionsInfoAsset.GetMissionType(mission.MissionGoal);
+        mission.targetMax = type is MissionType.Run ? [50, 100, 150] : type is MissionType.Collect_Letters ? [1, 1, 1] : [1, 2, 3];
         (mission.TargetString1, mission.TargetString2, mission.TargetString3) = ("A", "B", "C");
         Start(index);
+        Assert.Equal(mission.IsChase, Level.missionObject != null);
         // Nobody steers him past the obstacles, and he has long arms.
         Player.SetInvulnerable(1000);
         host.Until(() =>
@@ -36,6 +34,8 @@ public sealed class MissionRunTests : IDisposable
         Assert.Equal(3, mission.completion);
         Assert.True(Level.missionObject == null || !Level.missionObject.Node.Active);
     }
+
+    public static TheoryData<int> Story => [.. Enumerable.Range(0, 30)];
 
     [Fact]
     public void A_lost_chase_begins_anew_with_its_whole_lead()
@@ -107,7 +107,7 @@ public sealed class MissionRunTests : IDisposable
         // A road on which he need not crouch.
         Main.instance!.LevelGenerationSeed = 1;
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.mission));
-        host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 40);
+        host.ArriveInRun();
     }
 
     private static float Lead(MissionObject chased) => chased.Node.Position.Z - Player.MyTransform.Position.Z;

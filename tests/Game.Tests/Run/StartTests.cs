@@ -7,7 +7,7 @@ public sealed class StartTests
     {
         using TestHost host = Program.StartInMenu();
         Main.instance!.loadLevel();
-        host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
+        host.ArriveInRun();
         LevelController level = LevelController.instance!;
         Assert.Equal((1f, GameState.Game), (Time.Scale, Program.State));
         Node player = level.MainCharacterController.MyTransform;
@@ -16,6 +16,28 @@ public sealed class StartTests
         Assert.InRange(player.Position.Z, 10, 50);
         Assert.False(level.InitializeRoutineHandle.IsRunning);
         Assert.NotNull(level.currentBlock);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_click_leads_to_a_runner_who_obeys_in_less_than_three_seconds(bool leaps)
+    {
+        using TestHost host = Program.StartInMenu();
+        host.Run(3);
+        if (leaps)
+        {
+            DataHandler.instance!.UnlockSites();
+            Settings.Features!.disableSuperHero = false;
+            ResLoad.instance!.SiteTemplates[(int)Site.MiniScene_MiniTown] = null;
+        }
+        double clicked = Time.RealNow;
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1");
+        host.Until(static () => LevelController.instance.Live() is { InitializeDone: true, MainCharacterController: var runner }
+            && runner.BasicRunner.ControlState == ControlFlags.FullControl, 30, 1 / 60f);
+        Assert.Equal(leaps, Main.instance!.RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite);
+        Assert.InRange(Time.RealNow - clicked, 2, 3);
+        Assert.InRange(Main.instance.GameTime, 0, leaps ? 2 : 0.1f);
     }
 
     [Fact]
@@ -29,7 +51,7 @@ public sealed class StartTests
             Main.instance.loadMenu("", GameState.MainMenu);
             host.Arrive();
             Main.instance.loadLevel();
-            host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
+            host.ArriveInRun();
         }
         host.Until(() => LevelController.instance!.MainCharacterController.MyTransform.Position.Z > 20);
         Assert.Equal((Site.MiniScene_SweetTown, MoveState.Running), (LevelController.instance!.currentBlock!.MyBlockTemplate.Site,

@@ -32,21 +32,19 @@ internal sealed partial class LevelInitializeRoutine
         }
     }
 
+    /// <summary>The door opens while the camera comes round the player.</summary>
     private IEnumerable<Wait> LeaveStation()
     {
         CameraController cameras = CameraController.instance!;
         float seconds = CameraSeconds;
-        for (int frames = CameraFrames; seconds >= 0 || frames >= 0; frames--)
+        for (int frames = CameraFrames; ; frames--)
         {
-            if (cameras.ActiveCamera == cameras.Middle && !cameras.rigBrain.IsBlending) break;
+            bool turns = cameras.ActiveCamera == cameras.Middle, waits = seconds >= 0 || frames >= 0;
+            bool opens = (turns || !waits) && OpenDoors();
+            if (!opens && !(waits && (!turns || cameras.rigBrain.IsBlending))) break;
             yield return Wait.NextFrame;
             Pump();
             seconds -= MathF.Min(LongestFrame, Time.UnscaledDelta);
-        }
-        while (OpenDoors())
-        {
-            yield return Wait.NextFrame;
-            Pump();
         }
     }
 
@@ -86,7 +84,11 @@ internal sealed partial class LevelInitializeRoutine
     /// <summary>He falls in two phases, down to the ground and up onto his feet, and a black picture clears meanwhile.</summary>
     private IEnumerable<Wait> Land(BundleLoadRequest? effectLoad)
     {
+        while (level.energyController.gameplayCanvas == null && IsOpening(PanelId.UiCanvas_GamePlay)) yield return Wait.NextFrame;
+        Flash(1);
+        LoadingScreenBase.instance.Live()?.ShowScreenDarkenImmediate(false);
         Main.instance!.DestroyLoadingScreenObjects();
+        Main.TakePlayerAlong();
         Player.MyTransform.LocalScale = Vector3.One;
         Player.MyTransform.Position = new Vector3(0, LevelController.GetGroundYPos(), 0);
         level.RunningCameraDolly.TriggerAll(immediate: true);

@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// Brings a run from its scene, in which nothing moves yet, to a player who runs on a road. Everybody else waits for
-/// <see cref="LevelController.InitializeDone"/>.
+/// Brings a run from its scene to a player who runs on a road; around him the menu is still being left meanwhile. Everybody
+/// else waits for <see cref="LevelController.InitializeDone"/>.
 /// </summary>
 internal sealed partial class LevelInitializeRoutine(LevelController level, SiteTemplate? testSite)
 {
@@ -17,7 +17,6 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
     public IEnumerator<Wait> Run()
     {
         level.InitializeState = 1;
-        Time.Scale = 0;
         yield return Wait.NextFrame;
 
         level.InitializeState = 20;
@@ -29,13 +28,7 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         level.BackgroundFollow();
         AnimatorParameterCache.ResetTriggers(Player.MyAnimator);
         level.InitializeState = 50;
-        if (IsTeleport)
-        {
-            while (level.energyController.gameplayCanvas == null && IsOpening(PanelId.UiCanvas_GamePlay)) yield return Wait.NextFrame;
-            Flash(1);
-            LoadingScreenBase.instance.Live()?.ShowScreenDarkenImmediate(false);
-        }
-        else WalkToTheDoor();
+        if (!IsTeleport) WalkToTheDoor();
         level.InitializeState = 80;
         Player.ActiveController = Player.BasicRunner;
 
@@ -88,12 +81,15 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         BundleLoadRequest? landing = IsTeleport && !Settings.Features!.DisableParticleEffects
             ? ResLoad.LoadBundleAssetAsync("Prefabs/Effects/Effect_SuperHero_Landing_Land", ".prefab", 0, 1) : null;
         PathSliceBuilder.Instance.Live()?.ResetToNewYHeight(LevelController.GetGroundYPos());
-        while (!level.MyJobQueue.IsEmpty)
+        while (!level.MyJobQueue.IsEmpty || Main.instance.MenuDeparture.IsRunning)
         {
             Pump();
             yield return Wait.NextFrame;
             level.CheckEnablePathSliceBuilder();
         }
+        // Those who have left the menu needed the clock. From here on it stands still until the run begins.
+        Time.Scale = 0;
+        Main.instance.GameTime = 0;
         CreateEffectPools();
         JobStep coins = QueuePool(LaneObjectType.Collectable_Coin, CoinBatch, made: 0);
 
