@@ -86,16 +86,16 @@ public sealed partial class UiCanvas_GameOver
     private void WriteResults()
     {
         Layout shown = Shown;
-        shown.StuntScore.Text = Plus(stuntScore);
+        shown.StuntScore.Text = NumberText.Plus(stuntScore);
         shown.StuntRank.Text = Rank(Data.GetLeaderboardRank());
-        shown.Coins.Text = Plus(coins);
+        shown.Coins.Text = NumberText.Plus(coins);
         shown.BonusStunt.Node.Active = runBonusStuntScore > 0;
         shown.BonusStuntText.Text = Bonus(runBonusStuntScore);
         shown.BonusCoins.Node.Active = runBonusCoins > 0;
         shown.BonusCoinsText.Text = Bonus(runBonusCoins);
         if (playMode == PlayMode.free_run) WriteFreeRun();
         else if (HasWon) WriteMission();
-        else TryAgainRect_DoubleCoinsButtonMultiplyText.Text = "x" + ByteOrderUtil.IntToText(Configs.gameEndAdMultiplier);
+        else TryAgainRect_DoubleCoinsButtonMultiplyText.Text = NumberText.Times(Configs.gameEndAdMultiplier);
     }
 
     private void WriteFreeRun()
@@ -103,7 +103,7 @@ public sealed partial class UiCanvas_GameOver
         bool hasEnergy = !Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled);
         WriteFreeRunRank();
         FreeRunRect_DistanceTravelledText.Text = ByteOrderUtil.IntToText(GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned));
-        FreeRunRect_EnergyGainedText.Text = Plus(energy);
+        FreeRunRect_EnergyGainedText.Text = NumberText.Plus(energy);
         FreeRunLeaderboardLayout.Node.Active = !hasEnergy;
         // A player who had it all could not find any.
         FreeRunEnergyLayout.Node.Active = hasEnergy && energy > 0;
@@ -138,15 +138,14 @@ public sealed partial class UiCanvas_GameOver
     {
         for (float elapsed = 0; elapsed < CountTime; elapsed += Time.Delta)
         {
-            text.Text = Plus((int)(amount * elapsed / CountTime));
+            text.Text = NumberText.Plus((int)(amount * elapsed / CountTime));
             yield return Wait.NextFrame;
         }
-        text.Text = Plus(amount);
+        text.Text = NumberText.Plus(amount);
     }
 
     private static int MissionCount => ResLoad.instance!.missionsAsset.Missions.Length;
     private static string MissionName(int number) => LocalizationTable.Format(TextId.txt_mission_arg, number);
-    private static string Plus(int amount) => "+" + ByteOrderUtil.IntToText(amount);
     private static string Rank(int rank) => LocalizationTable.Get(TextId.txt_your_rank) + " " + ByteOrderUtil.IntToText(rank);
     private static string Bonus(int amount) => LocalizationTable.Get(TextId.txt_run_bonus) + ByteOrderUtil.IntToText(amount);
 }

@@ -41,7 +41,7 @@ public sealed partial class UiCanvas_GamePlay
                 ShowRewardQueueItem(new RewardNoticeItem
                 {
                     image = ResLoad.instance.globalTypeInfoAsset.infos[(int)reward.RewardType].image,
-                    text = "+" + ByteOrderUtil.IntToText(reward.RewardValue), showGlow = true,
+                    text = NumberText.Plus(reward.RewardValue), showGlow = true,
                 });
     }
 

@@ -69,8 +69,7 @@ public sealed partial class UiCanvas_Popup
         if (PopupTypeSet == PopupType.OutOfCoins) GiveCoinsForVideo();
         Close();
         if (PopupTypeSet == PopupType.OutOfCoins)
-            GUIPanels.instance!.ShowGUIPopupAsync(PopupType.ClaimReward, LocalizationTable.Get(TextId.txt_collect_reward), "",
-                "x" + ByteOrderUtil.IntToText(Configs.CoinsFromAd), [ResLoad.GetImageAsync(SpriteId.Icon_Coins)], false);
+            GUIPanels.instance!.ShowRewardAsync(Configs.CoinsFromAd, ResLoad.GetImageAsync(SpriteId.Icon_Coins), canBeDoubled: true);
     }
 
     /// <summary>False when the way into the run closes this popup, too.</summary>
@@ -82,7 +81,7 @@ public sealed partial class UiCanvas_Popup
         GUIPanels.instance!.CloseAllGUIPanels(PanelId.None, false);
         switch (State)
         {
-            case GameState.MainMenu: EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "0", Node); return true;
+            case GameState.MainMenu: StartRun(PlayMode.free_run); return true;
             case GameState.MissionArea:
                 main.loadMenu(ByteOrderUtil.IntToText((int)PanelId.UiCanvas_SingleRunUnlock), GameState.MainMenu);
                 return false;

@@ -85,11 +85,10 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
         bool inMenu = Main.instance!.RuntimeStatisticsValues.GameState == GameState.MainMenu;
         // A run that cannot begin costs nothing.
         if (inMenu && !EventHandler.CanStartRun || !Data.TryUseEvergy()) return;
-        if (Data.userData.getLong(SaveStringId.Mission_Timer) == 0) Data.userData.setLong(SaveStringId.Mission_Timer, Tools.getTicks());
         if (inMenu)
         {
             if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "character_screen";
-            EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "2", Node);
+            StartRun(PlayMode.mission);
         }
         Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
         Panels.CloseGUIPanel(PanelId.UiCanvas_CharacterUpgrade, false, true);

@@ -146,7 +146,7 @@ public sealed class TutorialTests
     {
         DataHandler.instance!.SelectedMissionIndex = mission;
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ((int)PlayMode.mission).ToString(CultureInfo.InvariantCulture), null);
-        host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
+        host.ArriveInRun();
     }
 
     private static void RunTo(TestHost host, float z) => host.Until(() => Player.MyTransform.Position.Z >= z, 20, 1 / 60f);
