@@ -22,7 +22,7 @@ public sealed partial class UiCanvas_Popup
                 if (Configs.IsFlagEnabled(GeneralConfigFlags.ForcedUpdate)) return;
                 break;
         }
-        if (closePopup) Close();
+        if (closePopup) Close(false, false);
     }
 
     public void ClosePopupClicked()
@@ -48,7 +48,7 @@ public sealed partial class UiCanvas_Popup
             Main.instance!.loadMenu("", GameState.MainMenu);
             return;
         }
-        Close();
+        Close(false, false);
     }
 
     public void WatchAdClicked()
@@ -67,7 +67,7 @@ public sealed partial class UiCanvas_Popup
     {
         if (PopupTypeSet == PopupType.SaveBonus) Open<UiCanvas_ContinueRun>().Live()?.AdWatched();
         if (PopupTypeSet == PopupType.OutOfCoins) GiveCoinsForVideo();
-        Close();
+        Close(false, false);
         if (PopupTypeSet == PopupType.OutOfCoins)
             GUIPanels.instance!.ShowRewardAsync(Configs.CoinsFromAd, ResLoad.GetImageAsync(SpriteId.Icon_Coins), canBeDoubled: true);
     }
@@ -117,12 +117,11 @@ public sealed partial class UiCanvas_Popup
     private void TakeCoinsForVideo()
     {
         GiveCoinsForVideo();
-        if (this != null && !isClosing) Close();
+        if (this != null && !isClosing) Close(false, false);
         if (Open<UiCanvas_CharacterUpgrade>().Live() is { } character) character.AdWatched();
         else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
         else if (Open<UiCanvas_Home>() != null) UIController.instance.Live()?.UpdateCoinsText(true);
     }
 
-    private static void Close() => GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_Popup, false, false);
     private static T? Open<T>() where T : GUIPanelBase => GUIPanels.instance!.GetInstance<T>();
 }

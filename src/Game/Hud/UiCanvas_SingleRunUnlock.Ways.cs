@@ -23,7 +23,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
         ReturnToOriginalParent();
         Menu.Live()?.PlaceInFront(character);
         StartRun(mode);
-        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_SingleRunUnlock, false, true);
+        Close(false, true);
     }
 
     public void GetForOneRunClicked()
@@ -120,7 +120,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
     {
         if (adRequestCooldown > 0 || singleRunGranted) return;
         bool characterSelected = UiCanvas_CharacterSelect.characterSelected || character == Data.SelectedCharacter;
-        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_SingleRunUnlock, false, false);
+        Close(false, false);
         OpenReturnPanel(characterSelected);
     }
 

@@ -110,13 +110,13 @@ public sealed partial class UiCanvas_CharacterSelect : GUIPanel
         if (!Data.TryUseEvergy()) return;
         StartRun(PlayMode.mission);
         GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
-        GUIPanels.instance.CloseGUIPanel(PanelId.UiCanvas_CharacterSelect, false, true);
+        Close(false, true);
     }
 
     public void CloseButtonClicked()
     {
-        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_CharacterSelect, false, true);
-        GUIPanels.instance.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
+        Close(false, true);
+        GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
         // Whoever was lent for a run goes home.
         if (openedFrom == PanelId.UiCanvas_Home && !Data.IsCharacterUnlocked(Data.SelectedCharacter)) Choose(CharacterType.Korvel);
     }

@@ -67,7 +67,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
         else PlaceModel(Data.SelectedCharacter);
         // Nobody stands in the menu twice.
         if (Data.SelectedCharacter != characterAtOpen || Menu.CharacterInBackground(Data.SelectedCharacter)) Menu.ResetCharacters();
-        Panels.CloseGUIPanel(PanelId.UiCanvas_CharacterUpgrade, false, false);
+        Close(false, false);
         if (openedFrom == PanelId.UiCanvas_CharacterSelect && !Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect))
             Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterSelect,
                 UiCanvas_CharacterSelect.GetArgs((int)openedFrom, (int)missionType, UiCanvas_CharacterSelect.characterSelected));
@@ -91,7 +91,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
             StartRun(PlayMode.mission);
         }
         Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
-        Panels.CloseGUIPanel(PanelId.UiCanvas_CharacterUpgrade, false, true);
+        Close(false, true);
     }
 
     /// <summary>The popup starts the run.</summary>

@@ -96,7 +96,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
         // Closed without a run, the screen would leave an empty menu.
         if (!EventHandler.CanStartRun) return;
         ReportStart("EndlessStart", "SDK：EndlessStart  ");
-        Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
+        Close(false, false);
         StartRun(PlayMode.free_run);
     }
 
@@ -109,7 +109,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
             ReportStart("GameStartBtn", "SDK：GameStartBtn");
             StartRun(PlayMode.mission);
         }
-        Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
+        Close(false, false);
     }
 
     public void UpdateEnergyText()

@@ -42,12 +42,12 @@ public sealed partial class UiCanvas_MissionJournal
         Log.Info("SDK：MissionStart");
         if (Analytics.Instance.Live() is Analytics reports) reports.gameStartedFrom = "mission_journal";
         StartRun(PlayMode.mission);
-        Panels.CloseGUIPanel(PanelId.UiCanvas_MissionJournal, false, false);
+        Close(false, false);
     }
 
-    private static void GoHome()
+    private void GoHome()
     {
-        Panels.CloseGUIPanel(PanelId.UiCanvas_MissionJournal, false, false);
+        Close(false, false);
         Panels.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
     }
 
