@@ -45,6 +45,12 @@ click() {
   xdotool mousedown 1 sleep 0.25 mouseup 1
   sleep 0.6
 }
+# From there, in some steps.
+swipe() {
+  xdotool mousemove $((40 + $1)) $((71 + $2)) mousedown 1
+  for _ in 1 2 3 4 5; do xdotool sleep 0.04 mousemove_relative -- "$3" "$4"; done
+  xdotool sleep 0.04 mouseup 1
+}
 press() { xdotool keydown "$1" sleep 0.1 keyup "$1"; }
 
 end() {

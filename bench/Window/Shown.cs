@@ -8,11 +8,15 @@ namespace WindowBench;
 /// <summary>The game's content on a host that draws into the window.</summary>
 internal static class Shown
 {
-    public static EngineHost Open() => new(new HostOptions
+    public static EngineHost Open()
     {
-        Content = new FolderSource("content"), Types = [typeof(global::Game.GameInfo).Assembly], TestClock = false, Log = Console.Out,
-        Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(),
-    });
+        EarlyCompiler.Start();
+        return new EngineHost(new HostOptions
+        {
+            Content = new FolderSource("content"), Types = [typeof(global::Game.GameInfo).Assembly], TestClock = false, Log = Console.Out,
+            Graphics = new GlGraphics(samples: 4), Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(),
+        });
+    }
 
     /// <summary>Shows what is drawn; gives the milliseconds that it took.</summary>
     public static double Draw(Action draw)

@@ -33,6 +33,7 @@ internal static class GameWindow
             global::Game.Loading.RunMission = options.Mission;
             Scenes.Load(options.Scene);
             if (Scenes.Roots.Count == 0) return 1;    // the log says what is wrong with it
+            EarlyCompiler.Start();
             new GameLoop(host, graphics, options, signals).Run();
             return host.ExitCode;
         }

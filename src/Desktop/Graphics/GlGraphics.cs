@@ -57,7 +57,20 @@ internal sealed partial class GlGraphics : IGraphics
 
     public Color32 ReadPixel(RenderTexture texture, int x, int y) => texture.OnDevice is GlTarget target ? target.Read(x, y) : default;
 
-    public void Warm(Shader shader) => ProgramOf(shader);
+    /// <summary>Many drivers finish a shader only when it first draws, and the frame waits: here it draws what has no area.</summary>
+    public void Warm(Shader shader)
+    {
+        Mesh nothing = new() { Positions = new Vector3[3] };
+        nothing.SetIndices([0, 1, 2]);
+        Engine.Material material = new(shader);
+        CameraPass pass = new()
+        {
+            View = Matrix4x4.Identity, Projection = Matrix4x4.Identity, Viewport = new Rect(0, 0, 1, 1), Clear = ClearMode.Nothing,
+        };
+        Draw(pass, [new DrawItem { Mesh = nothing, Material = material, World = Matrix4x4.Identity }]);
+        nothing.Remove();
+        material.Remove();
+    }
 
     public void Upload(Mesh mesh) => MeshOf(mesh);
     public void Upload(Texture texture) => textures.IdOf(texture);

@@ -51,7 +51,7 @@ public sealed class PopupAddon : Component
         DataHandler.instance!.CoinsGiven(rewardAmount, CurrencyGainReason.none, true);
         // The popup may have gone while the video ran.
         if (this == null) return;
-        if (BottomText != null) BottomText.Text = "x" + ByteOrderUtil.IntToText(rewardAmount * 2);
+        if (BottomText != null) BottomText.Text = NumberText.Times(rewardAmount * 2);
         GUIPanels.instance!.GetInstance<UiCanvas_Popup>().Live()?.PopupOkClicked(true);
     }, reportsNumber: false);
 

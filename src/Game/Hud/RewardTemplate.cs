@@ -17,7 +17,7 @@ public sealed class RewardTemplate : Component
         RewardTemplate tile = Node.Copy(row.Node).Get<RewardTemplate>()!;
         bool isUnlock = IsUnlock(reward.Type) && (showsCharacter || reward.Type != GlobalType.Reward_UnlockCharacter);
         tile.RewardImage!.Sprite = isUnlock ? FindPicture(reward) : ResLoad.GetImageWithGlobalType(reward.Type);
-        tile.RewardAmountText.Text = isUnlock ? "" : "x" + ByteOrderUtil.IntToText(reward.Amount);
+        tile.RewardAmountText.Text = isUnlock ? "" : NumberText.Times(reward.Amount);
         tile.Node.Active = true;
     }
 

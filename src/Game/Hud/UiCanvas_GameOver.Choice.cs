@@ -72,7 +72,7 @@ public sealed partial class UiCanvas_GameOver
         int all = coins * Configs.gameEndAdMultiplier;
         Data.CoinsGiven(Math.Max(0, runBonusCoins + all - coins), CurrencyGainReason.coins_doubled_with_ad, true);
         if (this == null) return;
-        Shown.Coins.Text = Plus(all);
+        Shown.Coins.Text = NumberText.Plus(all);
         Shown.BonusCoinsText.Text = Bonus(runBonusCoins * Configs.gameEndAdMultiplier);
     }
 
@@ -80,9 +80,8 @@ public sealed partial class UiCanvas_GameOver
     {
         Data.EnergyGiven(energy, source, true);
         if (this == null) return;
-        FreeRunRect_DoubleEnergyButton.Node.Get<Image>()!.Material = Grayscale;
-        FreeRunRect_DoubleEnergyButton.Enabled = false;
-        FreeRunRect_EnergyGainedText.Text = Plus(2 * energy);
+        Switch(FreeRunRect_DoubleEnergyButton, false, Grayscale);
+        FreeRunRect_EnergyGainedText.Text = NumberText.Plus(2 * energy);
     }
 
     private static void ReportStart(string isEndless)

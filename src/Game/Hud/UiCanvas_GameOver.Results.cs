@@ -90,10 +90,10 @@ public sealed partial class UiCanvas_GameOver
     private void WriteResults()
     {
         Layout shown = Shown;
-        shown.StuntScore.Text = Plus(stuntScore);
+        shown.StuntScore.Text = NumberText.Plus(stuntScore);
         shown.StuntScore.Node.Parent!.Active = Data.IsStuntsAvailable;
         shown.StuntRank.Text = Rank(Data.GetLeaderboardRank());
-        shown.Coins.Text = Plus(coins);
+        shown.Coins.Text = NumberText.Plus(coins);
         shown.BonusStunt.Node.Active = runBonusStuntScore > 0;
         shown.BonusStuntText.Text = Bonus(runBonusStuntScore);
         shown.BonusCoins.Node.Active = runBonusCoins > 0;
@@ -105,11 +105,11 @@ public sealed partial class UiCanvas_GameOver
 
     private void WriteLost()
     {
-        TryAgainRect_DoubleCoinsButtonMultiplyText.Text = "x" + ByteOrderUtil.IntToText(Configs.gameEndAdMultiplier);
+        TryAgainRect_DoubleCoinsButtonMultiplyText.Text = NumberText.Times(Configs.gameEndAdMultiplier);
         if (MissionsAsset.Find(RunValues.CurrentMissionIndex) is not { } mission) return;
         TryAgainRect_GoalImage.Sprite = ResLoad.GetImage(ResLoad.instance!.missionsInfoAsset.GetMissionIcon(mission.MissionGoal));
         int done = RunValues.GrindProgressAtStart + RunValues.GetMissionProgress(-1, false), target = RunValues.GetMissionTarget(-1, false);
-        TryAgainRect_ProgressText.Text = string.Create(CultureInfo.InvariantCulture, $"{Math.Min(done, target)}/{target}");
+        TryAgainRect_ProgressText.Text = NumberText.Of(Math.Min(done, target), target);
     }
 
     private void WriteFreeRun()
@@ -119,7 +119,7 @@ public sealed partial class UiCanvas_GameOver
         FreeRunRect_DistanceTravelledText.Text = ByteOrderUtil.IntToText(GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned));
         FreeRunRect_BestScoreText.Text = LocalizationTable.Get(TextId.txt_best_score) + " "
             + ByteOrderUtil.IntToText(Data.userData.getInt(SaveItemId.BestScore_FreeRun));
-        FreeRunRect_EnergyGainedText.Text = Plus(energy);
+        FreeRunRect_EnergyGainedText.Text = NumberText.Plus(energy);
         FreeRunLeaderboardLayout.Node.Active = !hasEnergy;
         FreeRunRect_BestScoreText.Node.Active = hasEnergy;
         // A player who had it all could not find any.
@@ -155,15 +155,14 @@ public sealed partial class UiCanvas_GameOver
     {
         for (float elapsed = 0; elapsed < CountTime; elapsed += Time.Delta)
         {
-            text.Text = Plus((int)(amount * elapsed / CountTime));
+            text.Text = NumberText.Plus((int)(amount * elapsed / CountTime));
             yield return Wait.NextFrame;
         }
-        text.Text = Plus(amount);
+        text.Text = NumberText.Plus(amount);
     }
 
     private static int MissionCount => ResLoad.instance!.missionsAsset.Missions.Length;
     private static string MissionName(int number) => LocalizationTable.Format(TextId.txt_mission_arg, number);
-    private static string Plus(int amount) => "+" + ByteOrderUtil.IntToText(amount);
     private static string Rank(int rank) => LocalizationTable.Get(TextId.txt_your_rank) + " " + ByteOrderUtil.IntToText(rank);
     private static string Bonus(int amount) => LocalizationTable.Get(TextId.txt_run_bonus) + ByteOrderUtil.IntToText(amount);
 }

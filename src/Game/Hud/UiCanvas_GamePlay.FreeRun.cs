@@ -57,7 +57,7 @@ public sealed partial class UiCanvas_GamePlay
         int amount = bonus.RunBounusType == RunBonusType.EnergyGain ? (int)bonus.RunBonusValue : 1;
         GameStateFlags.AddRunStatistic(StatId.CountEnergyCollected, amount);
         DataHandler.instance!.EnergyGiven(amount, EnergyGainReason.freerun_checkpoint, true);
-        FreeRunTargetsReachedText.Text = "x" + ByteOrderUtil.IntToText(checkpointsReached);
+        FreeRunTargetsReachedText.Text = NumberText.Times(checkpointsReached);
         AdvanceFreeRunTarget();
     }
 

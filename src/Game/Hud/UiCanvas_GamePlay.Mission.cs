@@ -93,11 +93,11 @@ public sealed partial class UiCanvas_GamePlay
     public void UpdateTargetText(int collected, int target)
     {
         if (!MissionCollectTargetText.Node.ActiveInTree) return;
-        WriteProgress(MissionCollectTargetText, collected, target);
+        MissionCollectTargetText.Text = NumberText.Of(collected, target);
         if (MyMissionType == MissionType.Grind && target > 0) SetFill(MissionCollectBarImage, (float)collected / target);
     }
 
-    public void UpdateStuntPointsText(int done, int target) => WriteProgress(MissionStuntPointsTargetText, done, target);
+    public void UpdateStuntPointsText(int done, int target) => MissionStuntPointsTargetText.Text = NumberText.Of(done, target);
 
     /// <summary>Counts the stunts of the run for its mission.</summary>
     public void UpdateStuntPointsValueAndUi(bool updateUi)
@@ -127,7 +127,4 @@ public sealed partial class UiCanvas_GamePlay
         if (icon != null) image.Sprite = icon;
         image.Node.Active = image.Sprite != null;
     }
-
-    private static void WriteProgress(UiText text, int done, int target) =>
-        text.Text = string.Create(CultureInfo.InvariantCulture, $"{done}/{target}");
 }

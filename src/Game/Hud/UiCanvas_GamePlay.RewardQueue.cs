@@ -41,7 +41,7 @@ public sealed partial class UiCanvas_GamePlay
                 ShowRewardQueueItem(new RewardNoticeItem
                 {
                     image = ResLoad.instance.globalTypeInfoAsset.infos[(int)reward.RewardType].image,
-                    text = "+" + ByteOrderUtil.IntToText(reward.RewardValue), showGlow = true,
+                    text = NumberText.Plus(reward.RewardValue), showGlow = true,
                 });
     }
 
@@ -75,6 +75,8 @@ public sealed partial class UiCanvas_GamePlay
                     foreach (Wait wait in CountScore(stunt, ScoreOf(score))) yield return wait;
                     break;
                 case StarsQueueItem stars:
+                    // While the player reads something else, time stands still.
+                    while (Time.Scale == 0) yield return Wait.NextFrame;
                     int panel = GUIPanels.instance!.ShowGuiPanelAsync(
                         PanelId.UiCanvas_MissionTargetReched, stars.args, null, stars.linkedLoads);
                     while (GUIPanels.instance.isPanelActiveOrLoading(panel) && !GUIPanels.instance.isPanelActive(panel))

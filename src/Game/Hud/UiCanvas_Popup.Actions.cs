@@ -22,7 +22,7 @@ public sealed partial class UiCanvas_Popup
                 if (Configs.IsFlagEnabled(GeneralConfigFlags.ForcedUpdate)) return;
                 break;
         }
-        if (closePopup) Close();
+        if (closePopup) Close(false, false);
     }
 
     public void ClosePopupClicked()
@@ -48,7 +48,7 @@ public sealed partial class UiCanvas_Popup
             Main.instance!.loadMenu("", GameState.MainMenu);
             return;
         }
-        Close();
+        Close(false, false);
     }
 
     public void WatchAdClicked()
@@ -67,10 +67,9 @@ public sealed partial class UiCanvas_Popup
     {
         if (PopupTypeSet == PopupType.SaveBonus) Open<UiCanvas_ContinueRun>().Live()?.AdWatched();
         if (PopupTypeSet == PopupType.OutOfCoins) GiveCoinsForVideo();
-        Close();
+        Close(false, false);
         if (PopupTypeSet == PopupType.OutOfCoins)
-            GUIPanels.instance!.ShowGUIPopupAsync(PopupType.ClaimReward, LocalizationTable.Get(TextId.txt_collect_reward), "",
-                "x" + ByteOrderUtil.IntToText(Configs.CoinsFromAd), [ResLoad.GetImageAsync(SpriteId.Icon_Coins)], false);
+            GUIPanels.instance!.ShowRewardAsync(Configs.CoinsFromAd, ResLoad.GetImageAsync(SpriteId.Icon_Coins), canBeDoubled: true);
     }
 
     /// <summary>False when the way into the run closes this popup, too.</summary>
@@ -82,7 +81,7 @@ public sealed partial class UiCanvas_Popup
         GUIPanels.instance!.CloseAllGUIPanels(PanelId.None, false);
         switch (State)
         {
-            case GameState.MainMenu: EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "0", Node); return true;
+            case GameState.MainMenu: StartRun(PlayMode.free_run); return true;
             case GameState.MissionArea:
                 main.loadMenu(ByteOrderUtil.IntToText((int)PanelId.UiCanvas_SingleRunUnlock), GameState.MainMenu);
                 return false;
@@ -118,12 +117,11 @@ public sealed partial class UiCanvas_Popup
     private void TakeCoinsForVideo()
     {
         GiveCoinsForVideo();
-        if (this != null && !isClosing) Close();
+        if (this != null && !isClosing) Close(false, false);
         if (Open<UiCanvas_CharacterUpgrade>().Live() is { } character) character.AdWatched();
         else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
         else if (Open<UiCanvas_Home>() != null) UIController.instance.Live()?.UpdateCoinsText(true);
     }
 
-    private static void Close() => GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_Popup, false, false);
     private static T? Open<T>() where T : GUIPanelBase => GUIPanels.instance!.GetInstance<T>();
 }

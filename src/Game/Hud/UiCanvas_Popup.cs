@@ -78,10 +78,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
         if (addon.TimelineClip != null && Node.Get<UIPanelAnimatorHelper>() == null) GiveTimeline(addon.TimelineClip);
         if (addon.DisablePopupDarken) BGDarken.Node.Active = false;
         if (PopupTypeSet == PopupType.SaveBonus && addon.OKButton.Live() is { } button && AdvertsAreOn && !Main.instance!.IsAdAvailable)
-        {
-            button.Node.Get<Image>()!.Material = Grayscale;
-            button.Enabled = false;
-        }
+            Switch(button, false, Grayscale);
         if (PopupTypeSet == PopupType.OutOfEnergy_NoFreeRun) addon.Node.Get<TimerUpdater>().Live()?.SetExternalTimerPasser(TimeToEnergy);
     }
 

@@ -12,5 +12,5 @@ public sealed class UiCanvas_RateMe : GUIPanel
         RateMeNoClicked();
     }
 
-    public void RateMeNoClicked() => GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_RateMe, false, false);
+    public void RateMeNoClicked() => Close(false, false);
 }

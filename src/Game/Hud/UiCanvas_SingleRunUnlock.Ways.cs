@@ -22,8 +22,8 @@ public sealed partial class UiCanvas_SingleRunUnlock
         // He walks off from the front of the menu, in view.
         ReturnToOriginalParent();
         Menu.Live()?.PlaceInFront(character);
-        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)mode), Node);
-        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_SingleRunUnlock, false, true);
+        StartRun(mode);
+        Close(false, true);
     }
 
     public void GetForOneRunClicked()
@@ -96,9 +96,8 @@ public sealed partial class UiCanvas_SingleRunUnlock
     private static void GiveBonusCoins()
     {
         Data.GiveCurrency(GlobalType.Currency_Coins, Configs.singleRunBonusCoins, CurrencyGainReason.single_run_bonus, false);
-        GUIPanels.instance!.ShowGUIPopupAsync(PopupType.ClaimReward, LocalizationTable.Get(TextId.txt_collect_reward), "",
-            "x" + ByteOrderUtil.IntToText(Configs.singleRunBonusCoins),
-            [ResLoad.GetImageWithGlobalTypeAsync(GlobalType.Currency_Coins)!], false);
+        GUIPanels.instance!.ShowRewardAsync(Configs.singleRunBonusCoins, ResLoad.GetImageWithGlobalTypeAsync(GlobalType.Currency_Coins)!,
+            canBeDoubled: true);
     }
 
     public void RewardPopupClosed() => UIController.instance.Live()?.UpdateCoinsText(true);
@@ -121,7 +120,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
     {
         if (adRequestCooldown > 0 || singleRunGranted) return;
         bool characterSelected = UiCanvas_CharacterSelect.characterSelected || character == Data.SelectedCharacter;
-        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_SingleRunUnlock, false, false);
+        Close(false, false);
         OpenReturnPanel(characterSelected);
     }
 

@@ -63,7 +63,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
         CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
         CharacterNameText.Text = characters.GetCharacterNameText(characters.HasCopyValuesFrom(character) ? CharacterType.Korvel : character);
         GetForOneRunButtonText.Text = LocalizationTable.Format(TextId.txt_get_for_run_arg, 1);
-        SingleRunBonusText.Text = LocalizationTable.Get(TextId.txt_run_and_get) + " +" + ByteOrderUtil.IntToText(Configs.singleRunBonusCoins);
+        SingleRunBonusText.Text = LocalizationTable.Get(TextId.txt_run_and_get) + " " + NumberText.Plus(Configs.singleRunBonusCoins);
     }
 
     protected override void OnFrame()
@@ -86,7 +86,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
             case UnlockType.Coins: BuyButtonPriceText.Text = ByteOrderUtil.IntToText(amount); return;
             default: return;
         }
-        Switch(BuyButton, false);
+        Switch(BuyButton, false, Grayscale);
         BuyButtonCoinImage.Node.Active = false;
     }
 
@@ -94,16 +94,10 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
     {
         bool lacksEnergy = Data.GetEnergyAmount() < 1 && Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy);
         bool lacksAdvert = AdvertsAreShown && !Main.instance!.IsAdAvailable && !Data.HasNoAds;
-        Switch(GetForNextRunButton, !lacksEnergy && !singleRunGranted && !lacksAdvert);
+        Switch(GetForNextRunButton, !lacksEnergy && !singleRunGranted && !lacksAdvert, Grayscale);
         // Nobody runs with him for nothing, and whoever has taken him runs.
-        Switch(StartRunButton.Node.Get<InputListener>()!, singleRunGranted || Data.IsCharacterUnlocked(character));
-        if (singleRunGranted && closeButton.Live() is InputListener close) Switch(close, false);
-    }
-
-    private void Switch(InputListener button, bool on)
-    {
-        button.Enabled = on;
-        button.Node.Get<Image>()!.Material = on ? null : Grayscale;
+        Switch(StartRunButton.Node.Get<InputListener>()!, singleRunGranted || Data.IsCharacterUnlocked(character), Grayscale);
+        if (singleRunGranted && closeButton.Live() is InputListener close) Switch(close, false, Grayscale);
     }
 
     private static bool AdvertsAreShown => Settings.Features!.showAdsEnabled;

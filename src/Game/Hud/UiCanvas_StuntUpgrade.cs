@@ -45,9 +45,8 @@ public sealed class UiCanvas_StuntUpgrade : GUIPanel
 
     public override void closeButton_Clicked()
     {
-        GUIPanels panels = GUIPanels.instance!;
-        panels.CloseGUIPanel(PanelId.UiCanvas_StuntUpgrade, false, false);
-        panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterUpgrade,
+        Close(false, false);
+        GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterUpgrade,
             UiCanvas_CharacterUpgrade.GetArgs((int)character, (int)PanelId.UiCanvas_StuntUpgrade, (int)missionType));
     }
 

@@ -68,18 +68,7 @@ public abstract partial class InputHandlerBase
         pointer.Delta = -record.FrameDelta;
         UiEvents.EnterExit(pointer, hit);
         if (pointer.Dragged == null) return;
-        if (!pointer.Dragging && record.DistanceFromStart > system.DragThreshold)
-        {
-            UiEvents.Send(pointer.Dragged, pointer, UiCalls.DragBegin);
-            pointer.Dragging = true;
-            // The drag takes the press over: whatever was pressed is let go and gets no click.
-            if (pointer.Pressed != pointer.Dragged)
-            {
-                UiEvents.Send(pointer.Pressed, pointer, UiCalls.Up);
-                pointer.MayClick = false;
-                pointer.Pressed = pointer.RawPressed = null;
-            }
-        }
+        if (!pointer.Dragging && record.DistanceFromStart > system.DragThreshold) UiEvents.BeginDrag(pointer);
         if (pointer.Dragging) UiEvents.Send(pointer.Dragged, pointer, UiCalls.Drag);
     }
 

@@ -95,7 +95,7 @@ public sealed class UiCanvas_AgeGate : GUIPanel, IPointerClick
         MainBase.UserDataInstance.setFlag(SaveFlagId.ConsentGiven_Analytics, consent);
         MainBase.UserDataInstance.setFlag(SaveFlagId.ConsentGiven_PersonalizedAds, consent);
         SettingsBase.instance!.ConsentStatusChanged();
-        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_AgeGate, false, false);
+        Close(false, false);
     }
 
     private void ChooseFont(UiText sample)

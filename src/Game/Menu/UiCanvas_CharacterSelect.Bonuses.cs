@@ -82,10 +82,8 @@ public sealed partial class UiCanvas_CharacterSelect
     private void PointAt(CharacterTemplate entry)
     {
         entry.ClickNotificationActiveOrLoading = true;
-        BundleLoadRequest hand = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Tutorial/Tutorial_Hand_Click-Here", ".prefab", 0, 1);
         // At the right edge it comes from the other side.
         Vector3 scale = new(entry.Node.SiblingIndex % 3 == 2 ? -1 : 1, 1, 1);
-        ResLoad.instance!.myJobQueue.AddJob(new InstantiateUiPrefabJob(hand, Node, scale, entry.SetClickNotificationTransform),
-            afterCurrent: false);
+        ClickHint.Show(Node, scale, entry.SetClickNotificationTransform);
     }
 }

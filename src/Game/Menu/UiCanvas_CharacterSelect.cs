@@ -104,27 +104,22 @@ public sealed partial class UiCanvas_CharacterSelect : GUIPanel
         if (!EventHandler.CanStartRun) return;
         if (missionType == MissionType.None)
         {
-            Start(PlayMode.free_run);
+            StartRun(PlayMode.free_run);
             return;
         }
         if (!Data.TryUseEvergy()) return;
-        UserData saved = MainBase.UserDataInstance;
-        if (saved.getLong(SaveStringId.Mission_Timer) == 0) saved.setLong(SaveStringId.Mission_Timer, Tools.getTicks());
-        Start(PlayMode.mission);
+        StartRun(PlayMode.mission);
         GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
-        GUIPanels.instance.CloseGUIPanel(PanelId.UiCanvas_CharacterSelect, false, true);
+        Close(false, true);
     }
 
     public void CloseButtonClicked()
     {
-        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_CharacterSelect, false, true);
-        GUIPanels.instance.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
+        Close(false, true);
+        GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
         // Whoever was lent for a run goes home.
         if (openedFrom == PanelId.UiCanvas_Home && !Data.IsCharacterUnlocked(Data.SelectedCharacter)) Choose(CharacterType.Korvel);
     }
-
-    private void Start(PlayMode mode) =>
-        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)mode), Node);
 
     private static void Choose(CharacterType character)
     {

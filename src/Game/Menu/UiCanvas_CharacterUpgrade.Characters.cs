@@ -82,7 +82,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
     public void ShowUnlock()
     {
         if (PriceInVideos(shownCharacter) is { } price)
-            VideoCharacterUnlockButtonText.Text = ByteOrderUtil.IntToText(price.Watched) + "/" + ByteOrderUtil.IntToText(price.Videos);
+            VideoCharacterUnlockButtonText.Text = NumberText.Of(price.Watched, price.Videos);
     }
 
     private static VideoPrice? PriceInVideos(CharacterType character) => character switch

@@ -67,7 +67,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
         else PlaceModel(Data.SelectedCharacter);
         // Nobody stands in the menu twice.
         if (Data.SelectedCharacter != characterAtOpen || Menu.CharacterInBackground(Data.SelectedCharacter)) Menu.ResetCharacters();
-        Panels.CloseGUIPanel(PanelId.UiCanvas_CharacterUpgrade, false, false);
+        Close(false, false);
         if (openedFrom == PanelId.UiCanvas_CharacterSelect && !Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect))
             Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterSelect,
                 UiCanvas_CharacterSelect.GetArgs((int)openedFrom, (int)missionType, UiCanvas_CharacterSelect.characterSelected));
@@ -85,14 +85,13 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
         bool inMenu = Main.instance!.RuntimeStatisticsValues.GameState == GameState.MainMenu;
         // A run that cannot begin costs nothing.
         if (inMenu && !EventHandler.CanStartRun || !Data.TryUseEvergy()) return;
-        if (Data.userData.getLong(SaveStringId.Mission_Timer) == 0) Data.userData.setLong(SaveStringId.Mission_Timer, Tools.getTicks());
         if (inMenu)
         {
             if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "character_screen";
-            EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "2", Node);
+            StartRun(PlayMode.mission);
         }
         Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
-        Panels.CloseGUIPanel(PanelId.UiCanvas_CharacterUpgrade, false, true);
+        Close(false, true);
     }
 
     /// <summary>The popup starts the run.</summary>

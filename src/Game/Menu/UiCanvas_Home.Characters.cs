@@ -45,7 +45,7 @@ public sealed partial class UiCanvas_Home
             if (i == 0) SetCharacterButtonText(true, true, LocalizationTable.Get(TextId.txt_selected), "", i);
             else if (character == Characters.singleRunBonusChar)
                 SetCharacterButtonText(true, false, LocalizationTable.Get(TextId.txt_run_and_get),
-                    "+" + ByteOrderUtil.IntToText(Configs.singleRunBonusCoins), i);
+                    NumberText.Plus(Configs.singleRunBonusCoins), i);
             else SetCharacterButtonText(false, false, "", "", i);
         }
         if (!HasOffer(IAPPlacement.MenuBackgroundCharacter)) BGCharacterOfferButton.Node.Active = false;

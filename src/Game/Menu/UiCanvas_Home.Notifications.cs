@@ -88,7 +88,6 @@ public sealed partial class UiCanvas_Home
     {
         if (hintShown || !place.Node.ActiveInTree || Player.userData.getInt(seen) >= Configs.ShowHintsCount) return;
         hintShown = true;
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Tutorial/Tutorial_Hand_Click-Here", ".prefab", 0, 1);
-        ResLoad.instance!.myJobQueue.AddJob(new InstantiateUiPrefabJob(load, place.Node, onReady), afterCurrent: false);
+        ClickHint.Show(place.Node, Vector3.One, onReady);
     }
 }

@@ -96,8 +96,8 @@ public sealed partial class UiCanvas_Home : GUIPanel
         // Closed without a run, the screen would leave an empty menu.
         if (!EventHandler.CanStartRun) return;
         ReportStart("EndlessStart", "SDK：EndlessStart  ");
-        Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
-        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1", Node);
+        Close(false, false);
+        StartRun(PlayMode.free_run);
     }
 
     public void ButtonStartMissionClicked()
@@ -107,15 +107,15 @@ public sealed partial class UiCanvas_Home : GUIPanel
             // Energy is spent only for a run that begins.
             if (!EventHandler.CanStartRun || !TryPayForMission()) return;
             ReportStart("GameStartBtn", "SDK：GameStartBtn");
-            EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "2", Node);
+            StartRun(PlayMode.mission);
         }
-        Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
+        Close(false, false);
     }
 
     public void UpdateEnergyText()
     {
         int energy = Player.GetEnergyAmount();
-        energyText.Text = ByteOrderUtil.IntToText(energy) + "/" + ByteOrderUtil.IntToText(Player.MaxEnergy);
+        energyText.Text = NumberText.Of(energy, Player.MaxEnergy);
         MissionButton.Enabled = energy > 0;
     }
 
@@ -125,10 +125,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
     {
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return true;
         Player.SelectedMissionIndex = Math.Min(Player.SelectedMissionIndex, ResLoad.instance!.missionsAsset.Missions.Length - 1);
-        if (!Player.TryUseEvergy()) return false;
-        if (Player.userData.getLong(SaveStringId.Mission_Timer) == 0)
-            Player.userData.setLong(SaveStringId.Mission_Timer, Tools.getTicks());
-        return true;
+        return Player.TryUseEvergy();
     }
 
     private static void ReportStart(string scene, string line)

@@ -15,7 +15,7 @@ public sealed class UiCanvas_IntroComic : GUIPanel
     public void PanelClicked()
     {
         if (nextPicture < ComicImages.Length) ComicImages[nextPicture].Active = true;
-        else GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_IntroComic, false, false);
+        else Close(false, false);
         nextPicture++;
     }
 }

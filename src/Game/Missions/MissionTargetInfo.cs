@@ -58,7 +58,7 @@ public sealed class MissionTargetInfo : Component
                 break;
             case MissionType.Grind:
                 TargetText!.Text = "x" + target;
-                TargetProgressText!.Text = ByteOrderUtil.IntToText(mission.currentProgress) + "/" + target;
+                TargetProgressText!.Text = NumberText.Of(mission.currentProgress, mission.GetDisplayTarget());
                 Material own = ResLoadBase.InstantiateMaterial(TargetFillImage!.Material!);
                 own.Set(fillAmountId, (float)mission.currentProgress / mission.GetDisplayTarget());
                 TargetFillImage.Material = own;

@@ -56,7 +56,7 @@ public sealed partial class UiCanvas_MissionCompleted : GUIPanel
             return;
         }
         Game.loadMenuMissionCompleted();
-        GUIPanels.instance!.CloseGUIPanel(panelType, false, false);
+        Close(false, false);
     }
 
     // Taps beside the button mean nothing.

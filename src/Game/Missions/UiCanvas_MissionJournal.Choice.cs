@@ -3,8 +3,6 @@ namespace Game;
 // What the player taps on: a mission, or the way home.
 public sealed partial class UiCanvas_MissionJournal
 {
-    private const string AsMission = "2";
-
     public void MissionClicked(string? arg)
     {
         if (isClosing) return;
@@ -43,13 +41,13 @@ public sealed partial class UiCanvas_MissionJournal
         Main.instance!.GameStartType = "MissionStart";
         Log.Info("SDK：MissionStart");
         if (Analytics.Instance.Live() is Analytics reports) reports.gameStartedFrom = "mission_journal";
-        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, AsMission, Node);
-        Panels.CloseGUIPanel(PanelId.UiCanvas_MissionJournal, false, false);
+        StartRun(PlayMode.mission);
+        Close(false, false);
     }
 
-    private static void GoHome()
+    private void GoHome()
     {
-        Panels.CloseGUIPanel(PanelId.UiCanvas_MissionJournal, false, false);
+        Close(false, false);
         Panels.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
     }
 
@@ -74,18 +72,17 @@ public sealed partial class UiCanvas_MissionJournal
                 Tell(PopupType.SiteUnlockInfo, title, name, name, sites.GetSitePreviewImageAsync(site)!, sites.GetSiteIconAsync(site)!);
                 break;
             case GlobalType.Currency_Coins:
-                Tell(PopupType.RewardInfo, titleInCaps, "", Amount(cell.rewardValue), ResLoad.GetImageAsync(SpriteId.Icon_Coins));
+                Tell(PopupType.RewardInfo, titleInCaps, "", NumberText.Times(cell.rewardValue), ResLoad.GetImageAsync(SpriteId.Icon_Coins));
                 break;
             case var chest when Loader.currenciesAsset.IsChest(chest):
-                Tell(PopupType.RewardInfo, titleInCaps, "", Amount(cell.rewardValue), ResLoad.GetImageWithGlobalTypeAsync(chest)!);
+                Tell(PopupType.RewardInfo, titleInCaps, "", NumberText.Times(cell.rewardValue),
+                    ResLoad.GetImageWithGlobalTypeAsync(chest)!);
                 break;
         }
 
         static void Tell(PopupType kind, string title, string upper, string lower, params BundleLoadRequest[] pictures) =>
             Panels.ShowGUIPopupAsync(kind, title, upper, lower, pictures, false);
     }
-
-    private static string Amount(int amount) => "x" + ByteOrderUtil.IntToText(amount);
 
     /// <summary>Now and then, after some more missions.</summary>
     private void OfferBundle()

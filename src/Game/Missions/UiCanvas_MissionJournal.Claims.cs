@@ -125,8 +125,7 @@ public sealed partial class UiCanvas_MissionJournal
     private static void ShowAmount(int amount, BundleLoadRequest picture, bool canBeDoubled)
     {
         Panels.RewardType = "Missiondouble";
-        Panels.ShowGUIPopupAsync(PopupType.ClaimReward, LocalizationTable.Get(TextId.txt_collect_reward), "",
-            Amount(amount), [picture], !canBeDoubled);
+        Panels.ShowRewardAsync(amount, picture, canBeDoubled);
     }
 
     private static void ShowCharacter(CharacterType character)

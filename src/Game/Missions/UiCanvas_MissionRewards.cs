@@ -48,7 +48,7 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
             Routines.Shared.Run(PlayChestOpening());
             return;
         }
-        Panels.CloseGUIPanel(PanelId.UiCanvas_MissionRewards, false, false);
+        Close(false, false);
         Panels.GetInstance<UiCanvas_MissionJournal>().Live()?.ChestOpeningClosed();
     }
 

@@ -50,7 +50,7 @@ public sealed class UiCanvas_MissionTargetInfo : GUIPanel
         while (!load.IsDone) yield return Wait.NextFrame;
         if (load.AssetTransform.Live() is not Node template)
         {
-            GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_MissionTargetInfo, true, false);
+            Close(true, false);
             yield break;
         }
         Node copy = template.Copy(MissionInfoHolder.Node);
@@ -65,7 +65,7 @@ public sealed class UiCanvas_MissionTargetInfo : GUIPanel
         }
         copy.Active = true;
         yield return Wait.Seconds(ShownTime);
-        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_MissionTargetInfo, false, false);
-        GUIPanels.instance.GetInstance<UiCanvas_GamePlay>().Live()?.InitStar();
+        Close(false, false);
+        GUIPanels.instance!.GetInstance<UiCanvas_GamePlay>().Live()?.InitStar();
     }
 }

@@ -57,7 +57,7 @@ public sealed class UiCanvas_MissionTargetReched : GUIPanel
     {
         if (keepOpen || isClosing) return;
         visibleTime += Time.Delta;
-        if (visibleTime >= VisibleDuration) GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_MissionTargetReched, false, false);
+        if (visibleTime >= VisibleDuration) Close(false, false);
     }
 
     private void FillStars(int count)

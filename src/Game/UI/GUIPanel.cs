@@ -20,6 +20,16 @@ public abstract class GUIPanel : GUIPanelBase
     public override void OnPanelDestroyed() { }
     public override void OnCloseAnimationDone() { }
 
+    /// <summary>Lets a button work, or turns it grey.</summary>
+    protected static void Switch(InputListener button, bool on, Material grey)
+    {
+        button.Enabled = on;
+        button.Node.Get<Image>()!.Material = on ? null : grey;
+    }
+
+    protected void StartRun(PlayMode mode) =>
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)mode), Node);
+
     public override void SetDestroyBackgroundOnClose(bool destroyBackground)
     {
         base.SetDestroyBackgroundOnClose(destroyBackground);

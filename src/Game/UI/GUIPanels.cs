@@ -14,7 +14,11 @@ public sealed partial class GUIPanels : GUIPanelsBase
         kind is PopupType.None or >= PopupType.COUNT ? 0 : ShowGuiPanelAsync(PanelId.UiCanvas_Popup,
             UiCanvas_Popup.GetArgs(kind, GetCurrentBackground(), headerText, upperText, bottomText, disableExtraObject), null, linkedLoads);
 
-    /// <summary>The same within the call.</summary>
+    /// <summary>Tells the player what he has got. Coins can be doubled by a video.</summary>
+    public int ShowRewardAsync(int amount, BundleLoadRequest picture, bool canBeDoubled) => ShowGUIPopupAsync(PopupType.ClaimReward,
+        LocalizationTable.Get(TextId.txt_collect_reward), "", NumberText.Times(amount), [picture], disableExtraObject: !canBeDoubled);
+
+    /// <summary>A popup within the call.</summary>
     public int ShowGUIPopup(PopupType kind, string headerText, string upperText, string bottomText, bool disableExtraObject,
         Sprite?[] images)
     {

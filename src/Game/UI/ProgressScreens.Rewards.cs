@@ -24,7 +24,7 @@ public static partial class ProgressScreens
         if (LevelController.instance.Live()?.energyController.gameplayCanvas.Live() is not UiCanvas_GamePlay screen) return;
         screen.ShowRewardQueueItem(new RewardNoticeItem
         {
-            image = icon, text = ByteOrderUtil.IntToText(progress) + "/" + ByteOrderUtil.IntToText(target),
+            image = icon, text = NumberText.Of(progress, target),
             showOkMark = completedMission is not null, showGlow = completedMission is not null,
         });
         if (completedMission is { } mission) screen.ShowDailyMissionRewards(mission);

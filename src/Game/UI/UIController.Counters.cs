@@ -19,7 +19,7 @@ public sealed partial class UIController
     {
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return;
         int energy = Data.GetEnergyAmount(), max = Data.MaxEnergy;
-        EnergyCountText.Text = ByteOrderUtil.IntToText(energy) + "/" + ByteOrderUtil.IntToText(max);
+        EnergyCountText.Text = NumberText.Of(energy, max);
         EnergyTimerText.Node.Active = energy < max;
         if (energy >= max) EnergyTimerText.Text = "";
     }
@@ -32,7 +32,7 @@ public sealed partial class UIController
         UpdateCharacterTokensText();
     }
 
-    public void UpdatePowerCountText(int count) => PowerCountText.Text = "x" + ByteOrderUtil.IntToText(Math.Max(count, 0));
+    public void UpdatePowerCountText(int count) => PowerCountText.Text = NumberText.Times(Math.Max(count, 0));
 
     public void PlayPowerDecreaseAnim()
     {

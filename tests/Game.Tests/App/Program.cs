@@ -40,4 +40,7 @@ internal static class Program
         host.Until(() => !Main.instance!.menuIsLoading);
         host.Run(3);
     }
+
+    /// <summary>Runs until the player has control of his runner.</summary>
+    public static void ArriveInRun(this TestHost host) => host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 40);
 }

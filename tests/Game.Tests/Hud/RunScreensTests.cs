@@ -8,7 +8,6 @@ public sealed class RunScreensTests : IDisposable
 {
     private readonly TestHost host = Program.StartInMenu();
 
-    private static GUIPanels Panels => GUIPanels.instance!;
     private static LevelController Level => LevelController.instance!;
 
     public void Dispose() => host.Dispose();
@@ -16,23 +15,22 @@ public sealed class RunScreensTests : IDisposable
     [Fact]
     public void A_dead_runner_goes_on_for_coins_that_cost_more_each_time_and_then_runs_anew()
     {
-        int coins = DataHandler.instance!.CurrentCoinAmount;
+        int coins = Player.CurrentCoinAmount;
         StartRun();
         Die();
         UiCanvas_ContinueRun question = host.Await<UiCanvas_ContinueRun>();
-        host.Tap(In(question, "Content/Plate/Ways/Coins"));
-        host.Run(1);
-        Assert.Equal((coins - 300, PlayerState.Dead), (DataHandler.instance.CurrentCoinAmount, Level.MainCharacterController.State));
+        host.TapOn(In(question, "Content/Plate/Ways/Coins"));
+        Assert.Equal((coins - 300, PlayerState.Dead), (Player.CurrentCoinAmount, Level.MainCharacterController.State));
         host.Run(2.5f);
         Assert.Equal(PlayerState.Alive, Level.MainCharacterController.State);
-        Assert.True(UIController.instance!.PauseButton.Node.Active);
+        Assert.True(Bar.PauseButton.Node.Active);
 
         Die();
         question = host.Await<UiCanvas_ContinueRun>();
         Assert.Equal("800", question.ContinueWithCoinsButtonText.Text);
         GameStateFlags.SetRunStatistic(StatId.CoinsCollected, 50);
         // Nobody answers.
-        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GameOver), 20);
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_GameOver), 20);
         host.Run(3);
         UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         Assert.Equal("+50", result.FreeRunRect_CoinsGainedText.Text);
@@ -40,10 +38,10 @@ public sealed class RunScreensTests : IDisposable
         Assert.Equal("Best score " + result.FreeRunRect_DistanceTravelledText.Text, result.FreeRunRect_BestScoreText.Text);
         // A player without tricks is told nothing of them.
         Assert.False(result.FreeRunRect_StuntScoreGainedText.Node.ActiveInTree);
-        Assert.False(Panels.isPanelActive(PanelId.UiCanvas_GamePlay));
+        Assert.False(Manager.isPanelActive(PanelId.UiCanvas_GamePlay));
 
         host.Tap(In(result, "Content/Panel/Free/Main"));
-        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GamePlay), 20);
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_GamePlay), 20);
         host.Until(() => Level.InitializeDone, 30);
         Assert.Equal((0, 0, PlayerState.Alive, 1f), (GameStateFlags.GetRunStatistic(StatId.KeepRunningUsed),
             GameStateFlags.GetRunStatistic(StatId.CoinsCollected), Level.MainCharacterController.State, Time.Scale));
@@ -57,14 +55,14 @@ public sealed class RunScreensTests : IDisposable
         Die();
         GameStateFlags.SetRunStatistic(StatId.CoinsCollected, 50);
         Main.instance!.RuntimeStatisticsValues.CurrentRunBonus = new ActiveRunBonus(RunBonusType.Coins, 1.2f);
-        int coins = DataHandler.instance!.CurrentCoinAmount;
-        UiCanvas_GameOver result = (UiCanvas_GameOver)Panels.ShowGUIPanel(PanelId.UiCanvas_GameOver, null)!;
-        Assert.Equal(coins + 10, DataHandler.instance.CurrentCoinAmount);
+        int coins = Player.CurrentCoinAmount;
+        UiCanvas_GameOver result = (UiCanvas_GameOver)Manager.ShowGUIPanel(PanelId.UiCanvas_GameOver, null)!;
+        Assert.Equal(coins + 10, Player.CurrentCoinAmount);
         host.Run(1.5f);
         result.DoubleCoinsWithAd_Clicked();
         result.DoubleCoinsWithAd_Clicked();
-        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home), 20);
-        Assert.Equal(coins + 10 + 60, DataHandler.instance.CurrentCoinAmount);
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_Home), 20);
+        Assert.Equal(coins + 10 + 60, Player.CurrentCoinAmount);
     }
 
     [Fact]
@@ -73,7 +71,6 @@ public sealed class RunScreensTests : IDisposable
         StartRun();
         host.Press(Key.Escape);
         UiCanvas_PauseMenu pause = host.Await<UiCanvas_PauseMenu>();
-        host.Run(0.5f);
         Time.Scale = 1;
         host.Frame();
         Assert.Equal(0, Time.Scale);
@@ -86,13 +83,12 @@ public sealed class RunScreensTests : IDisposable
         Assert.Equal(0, Time.Scale);
         host.Press(Key.Escape);
         host.Run(3.5f);
-        Assert.Equal((1f, true), (Time.Scale, UIController.instance!.PauseButton.Node.Active));
+        Assert.Equal((1f, true), (Time.Scale, Bar.PauseButton.Node.Active));
 
         host.Press(Key.Escape);
         pause = host.Await<UiCanvas_PauseMenu>();
-        host.Run(0.5f);
         host.Tap(In(pause, "Content/Plate/GiveUp"));
-        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home), 20);
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_Home), 20);
         Assert.Equal(1, Time.Scale);
     }
 
@@ -101,7 +97,7 @@ public sealed class RunScreensTests : IDisposable
     {
         StartRun();
         host.Run(1);
-        Assert.NotEmpty(Touched(TestHost.PixelOf(UIController.instance!.PauseButton.Node)));
+        Assert.NotEmpty(Touched(TestHost.PixelOf(Bar.PauseButton.Node)));
         for (float y = 0.05f; y < 1; y += 0.1f)
             for (float x = 0.05f; x < 1; x += 0.1f)
                 Assert.DoesNotContain(Touched(new Vector2(x * Screen.Width, y * Screen.Height)),
@@ -117,10 +113,10 @@ public sealed class RunScreensTests : IDisposable
     private void StartRun()
     {
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
-        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home));
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_Home));
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "0");
-        host.Until(() => LevelController.instance.Live()?.InitializeState >= 10000, 30);
-        Assert.True(Panels.isPanelActive(PanelId.UiCanvas_GamePlay));
+        host.ArriveInRun();
+        Assert.True(Manager.isPanelActive(PanelId.UiCanvas_GamePlay));
     }
 
     private static void Die()

@@ -1,3 +1,6 @@
+using Game.Tests.Screens;
+using static Game.Tests.Screens.MenuScreens;
+
 namespace Game.Tests.Menu;
 
 /// <summary>From the choice of a character to a run with him, by what a player touches.</summary>
@@ -5,14 +8,12 @@ public sealed class CharacterSelectTests : IDisposable
 {
     private readonly TestHost host = Program.StartInMenu();
 
-    private static GUIPanels Panels => GUIPanels.instance!;
-    private static DataHandler Data => DataHandler.instance!;
     private static UserData Saved => MainBase.UserDataInstance;
     private static BonusCharacterEntry[] Drawn => Main.instance!.CurrentFreeRunBonusCharacters!.BonusCharacters;
 
     public CharacterSelectTests()
     {
-        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home));
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_Home));
         Saved.setFlag(SaveFlagId.FirstCollisionDone, true);
         Saved.setInt(SaveItemId.Coins, 10_000);
         BonusCharacterSet set = new()
@@ -32,7 +33,7 @@ public sealed class CharacterSelectTests : IDisposable
     [Fact]
     public void Envelopes_open_one_by_one_and_all_when_somebody_is_chosen()
     {
-        UiCanvas_CharacterSelect screen = Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect);
+        UiCanvas_CharacterSelect screen = host.Open<UiCanvas_CharacterSelect>();
         Assert.True(Saved.getFlag(SaveFlagId.CharacterSelectionHintShowed));
         Sprite? waiting = screen.RunButton.Node.Get<Image>()!.Sprite;
         Assert.Equal([false, false, false], Notes(screen));
@@ -53,8 +54,8 @@ public sealed class CharacterSelectTests : IDisposable
 
         // Opened letters stay open.
         screen.CloseButtonClicked();
-        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_Home));
-        Assert.Equal([true, true, true], Notes(Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect)));
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_Home));
+        Assert.Equal([true, true, true], Notes(host.Open<UiCanvas_CharacterSelect>()));
     }
 
     [Theory]
@@ -68,7 +69,7 @@ public sealed class CharacterSelectTests : IDisposable
         ref CharacterUnlockValues values = ref ResLoad.instance!.generalConfigsAsset.characterUnlocks.unlockValues[(int)CharacterType.Glimber - 1];
         (values.UnlockType, values.UnlockPrice, values.UnlockPriceRuntime) = (type, value, value);
         Saved.setInt(SaveItemId.InstallDate, MainBase.SecondsSinceEpoch);
-        CharacterTemplate entry = Others(Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect))
+        CharacterTemplate entry = Others(host.Open<UiCanvas_CharacterSelect>())
             .Single(other => other.character == CharacterType.Glimber);
         Assert.False(entry.CharacterSelectButton.Node.Active);
         Assert.Equal(condition.Length > 0, entry.NotEnoughCoinsButton.Node.Active);
@@ -84,7 +85,7 @@ public sealed class CharacterSelectTests : IDisposable
     public void A_mission_costs_energy_and_a_free_run_does_not(MissionType mission, int energy, bool starts)
     {
         Saved.setInt(SaveItemId.Mission_Energy, energy);
-        UiCanvas_CharacterSelect screen = Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect,
+        UiCanvas_CharacterSelect screen = host.Open<UiCanvas_CharacterSelect>(
             UiCanvas_CharacterSelect.GetArgs((int)PanelId.UiCanvas_Home, (int)mission, false));
         host.Tap(screen.RunButton.Node);
         host.Run(0.5f);
@@ -96,8 +97,8 @@ public sealed class CharacterSelectTests : IDisposable
         host.Tap(screen.RunButton.Node);
         host.Run(0.5f);
         Assert.Equal(starts, Program.State != GameState.MainMenu);
-        Assert.Equal(Math.Max(0, energy - 1), Data.GetEnergyAmount());
-        Assert.Equal(!starts, Panels.isPanelActive(PanelId.UiCanvas_Popup));
+        Assert.Equal(Math.Max(0, energy - 1), Player.GetEnergyAmount());
+        Assert.Equal(!starts, Manager.isPanelActive(PanelId.UiCanvas_Popup));
         Assert.Equal(starts ? (mission == MissionType.None ? PlayMode.free_run : PlayMode.mission) : PlayMode.None,
             Main.instance!.RuntimeStatisticsValues.PlayMode);
     }
@@ -111,16 +112,16 @@ public sealed class CharacterSelectTests : IDisposable
         UiCanvas_SingleRunUnlock offer = OpenOffer();
         host.Tap(offer.StartRunButton.Node);
         host.Run(0.3f);
-        Assert.Equal((GameState.MainMenu, CharacterType.Korvel), (Program.State, Data.SelectedCharacter));
+        Assert.Equal((GameState.MainMenu, CharacterType.Korvel), (Program.State, Player.SelectedCharacter));
         host.Tap(offer.GetForNextRunButton.Node);
         host.Run(0.3f);
-        Assert.Equal((true, CharacterType.Dobbo), (Drawn[0].CharacterUnlockedForRun, Data.SelectedCharacter));
+        Assert.Equal((true, CharacterType.Dobbo), (Drawn[0].CharacterUnlockedForRun, Player.SelectedCharacter));
         host.Press(Key.Escape);
         host.Run(0.5f);
-        Assert.True(Panels.isPanelActive(PanelId.UiCanvas_SingleRunUnlock));
+        Assert.True(Manager.isPanelActive(PanelId.UiCanvas_SingleRunUnlock));
 
         host.Tap(offer.StartRunButton.Node);
-        host.Until(() => LevelController.instance.Live()?.InitializeState >= 10000, 40);
+        host.ArriveInRun();
         MainCharacterController runner = LevelController.instance!.MainCharacterController;
         Assert.Equal((CharacterType.Dobbo, true, 1f), (runner.currentCharacter, runner.Node.ActiveInTree, runner.Node.WorldScale.X));
         List<MainCharacterController> characters = [];
@@ -130,7 +131,7 @@ public sealed class CharacterSelectTests : IDisposable
 
         Main.instance.loadMenu("", GameState.MainMenu);
         host.Arrive();
-        Assert.Equal((CharacterType.Korvel, false), (Data.SelectedCharacter, Data.IsCharacterUnlocked(CharacterType.Dobbo)));
+        Assert.Equal((CharacterType.Korvel, false), (Player.SelectedCharacter, Player.IsCharacterUnlocked(CharacterType.Dobbo)));
     }
 
     [Theory]
@@ -148,7 +149,7 @@ public sealed class CharacterSelectTests : IDisposable
         Assert.Equal((CharacterType.Dobbo, "40000"),
             (LayerIds.PlayerTransform.Get<MainCharacterController>()!.currentCharacter, offer.BuyButtonPriceText.Text));
         host.Tap(offer.closeButton!.Node);
-        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect));
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_CharacterSelect));
         host.Run(0.5f);
         Assert.Equal((before, place, CharacterType.Korvel), (LayerIds.PlayerTransform, before.Parent,
             before.Get<MainCharacterController>()!.currentCharacter));
@@ -166,9 +167,9 @@ public sealed class CharacterSelectTests : IDisposable
         UiCanvas_SingleRunUnlock offer = OpenOffer();
         host.Tap(offer.BuyButton.Node);
         host.Run(1.5f);
-        Assert.Equal((enough, enough ? 0 : coins), (Data.IsCharacterUnlocked(CharacterType.Dobbo), Data.CurrentCoinAmount));
-        Assert.Equal(enough ? CharacterType.Dobbo : CharacterType.Korvel, Data.SelectedCharacter);
-        Assert.Equal(enough, Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect));
+        Assert.Equal((enough, enough ? 0 : coins), (Player.IsCharacterUnlocked(CharacterType.Dobbo), Player.CurrentCoinAmount));
+        Assert.Equal(enough ? CharacterType.Dobbo : CharacterType.Korvel, Player.SelectedCharacter);
+        Assert.Equal(enough, Manager.isPanelActive(PanelId.UiCanvas_CharacterSelect));
         Assert.Equal(enough, UiCanvas_CharacterSelect.characterSelected);
         Assert.Equal(CharacterType.Dobbo, LayerIds.PlayerTransform!.Get<MainCharacterController>()!.currentCharacter);
         if (enough) Assert.Same(LayerIds.PlayerTransform, MainMenuCamera.instance!.MenuCharacterController.characterTeleportSlots[0].Node.Child(0));
@@ -184,13 +185,13 @@ public sealed class CharacterSelectTests : IDisposable
         host.Run(3);
         if (!standsInMenu) RemoveFromMenu();
         Main.instance!.CurrentFreeRunBonusCharacters = null;
-        UiCanvas_SingleRunUnlock offer = Open<UiCanvas_SingleRunUnlock>(PanelId.UiCanvas_SingleRunUnlock,
+        UiCanvas_SingleRunUnlock offer = host.Open<UiCanvas_SingleRunUnlock>(
             UiCanvas_SingleRunUnlock.GetArgs((int)PanelId.UiCanvas_Home, 0, (int)CharacterType.Dobbo));
         host.Tap(offer.GetForNextRunButton.Node);
         host.Run(0.3f);
         // Who does not stand in the menu cannot walk to the front: the run button waits.
         if (!standsInMenu) host.Tap(offer.StartRunButton.Node);
-        host.Until(() => LevelController.instance.Live()?.InitializeState >= 10000, 40);
+        host.ArriveInRun();
         Assert.Equal(CharacterType.Dobbo, LevelController.instance!.MainCharacterController.currentCharacter);
     }
 
@@ -202,7 +203,7 @@ public sealed class CharacterSelectTests : IDisposable
     {
         Saved.setInt(SaveItemId.Coins, coins);
         Saved.setStat(StatId.StuntsPerformed, stuntsPerformed);
-        UiCanvas_CharacterSelect screen = Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect);
+        UiCanvas_CharacterSelect screen = host.Open<UiCanvas_CharacterSelect>();
         Assert.Equal((announced, false),
             (Entry(screen, 1).CharacterNotificationIcon.Node.Active, Entry(screen, 0).CharacterNotificationIcon.Node.Active));
     }
@@ -210,14 +211,14 @@ public sealed class CharacterSelectTests : IDisposable
     [Fact]
     public void The_hand_leaves_after_its_time()
     {
-        UiCanvas_CharacterSelect screen = Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect);
+        UiCanvas_CharacterSelect screen = host.Open<UiCanvas_CharacterSelect>();
         CharacterTemplate entry = Entry(screen, 1);
         host.Until(() => entry.ClickNotification != null);
         host.Frame();
         Assert.Equal(entry.SelectButtonClickNotificationHolder!.Node.Position, entry.ClickNotification!.Position);
-        host.Run(entry.ClickNotificationVisibleTime - 0.5f);
+        host.Run(entry.ClickNotificationVisibleTime - 1.5f);
         Assert.True(entry.ClickNotificationActiveOrLoading);
-        host.Run(1.5f);
+        host.Run(2);
         Assert.True(entry.ClickNotification == null && !entry.ClickNotificationActiveOrLoading);
     }
 
@@ -238,19 +239,9 @@ public sealed class CharacterSelectTests : IDisposable
 
     private UiCanvas_SingleRunUnlock OpenOffer()
     {
-        UiCanvas_CharacterSelect screen = Open<UiCanvas_CharacterSelect>(PanelId.UiCanvas_CharacterSelect);
+        UiCanvas_CharacterSelect screen = host.Open<UiCanvas_CharacterSelect>();
         host.Tap(Entry(screen, 0).CharacterSelectButton.Node);
-        host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_SingleRunUnlock));
-        host.Run(0.5f);
-        return Panels.GetInstance<UiCanvas_SingleRunUnlock>()!;
-    }
-
-    private T Open<T>(PanelId panel, object?[]? args = null) where T : GUIPanelBase
-    {
-        Panels.ShowGuiPanelAsync(panel, args);
-        host.Until(() => Panels.isPanelActive(panel));
-        host.Run(0.5f);
-        return Panels.GetInstance<T>()!;
+        return host.Await<UiCanvas_SingleRunUnlock>();
     }
 
     private static CharacterTemplate Entry(UiCanvas_CharacterSelect screen, int index) =>

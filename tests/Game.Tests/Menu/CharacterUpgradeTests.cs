@@ -151,11 +151,8 @@ public sealed class CharacterUpgradeTests : IDisposable
     [Fact]
     public void The_way_back_leads_past_the_stunt_to_where_the_player_came_from()
     {
-        Manager.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterSelect, UiCanvas_CharacterSelect.GetArgs(1, (int)MissionType.Run, false));
-        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_CharacterSelect));
-        Manager.GetInstance<UiCanvas_CharacterSelect>()!.CharacterClicked("2");
-        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_CharacterUpgrade));
-        host.Run(1);
+        host.Open<UiCanvas_CharacterSelect>(UiCanvas_CharacterSelect.GetArgs(1, (int)MissionType.Run, false)).CharacterClicked("2");
+        host.Await<UiCanvas_CharacterUpgrade>();
         host.TapOn(Stunt(2).UpgradeStuntButton.Node);
         Assert.False(Manager.GetInstance<UiCanvas_StuntUpgrade>()!.UpgradeStuntButton.Node.Get<InputListener>()!.IsRunning);
         host.GoBack();
@@ -181,7 +178,7 @@ public sealed class CharacterUpgradeTests : IDisposable
         Assert.Equal((2, true), (Player.GetEnergyAmount(), Manager.isPanelActive(PanelId.UiCanvas_CharacterUpgrade)));
         LayerIds.PlayerTransform.Active = true;
         Tap("Run");
-        host.Until(() => LevelController.instance.Live() is { InitializeDone: true }, 30);
+        host.ArriveInRun();
         Assert.Equal((1, Yandle, PlayMode.mission), (Player.GetEnergyAmount(),
             LevelController.instance!.MainCharacterController.currentCharacter, Main.instance!.RuntimeStatisticsValues.PlayMode));
     }
@@ -191,8 +188,7 @@ public sealed class CharacterUpgradeTests : IDisposable
     private void Open(CharacterType character)
     {
         Manager.GetInstance<UiCanvas_Home>()!.CharacterClicked(ByteOrderUtil.IntToText((int)character));
-        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_CharacterUpgrade));
-        host.Run(1);
+        host.Await<UiCanvas_CharacterUpgrade>();
     }
 
     private void Tap(string button) => host.TapOn(Screen.Node.Child("Content")!.Child(button)!);

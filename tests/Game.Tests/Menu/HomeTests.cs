@@ -16,7 +16,7 @@ public sealed class HomeTests : IDisposable
     {
         Preferences.Delete("NewGame");
         Main.instance!.loadMenu("", GameState.MainMenu);
-        host.Until(() => LevelController.instance.Live() is { InitializeDone: true }, 30);
+        host.ArriveInRun();
         Assert.Equal((PlayMode.mission, 0), (Main.instance.RuntimeStatisticsValues.PlayMode, Player.SelectedMissionIndex));
         Main.instance.loadMenu("", GameState.MainMenu);
         host.Arrive();

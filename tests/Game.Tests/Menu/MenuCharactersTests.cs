@@ -86,7 +86,7 @@ public sealed class MenuCharactersTests : IDisposable
             UiCanvas_SingleRunUnlock.GetArgs(1, 0, (int)CharacterType.Glimber), null)!;
         host.Run(1);
         lender.GetForOneRunClicked();
-        host.Until(() => LevelController.instance.Live() is { InitializeDone: true }, 30);
+        host.ArriveInRun();
         Assert.Equal(CharacterType.Glimber, Player.Get<MainCharacterController>()!.currentCharacter);
         Assert.All(Standing, static character => Assert.Equal(CharacterType.None, character));
         Main.instance!.loadMenu("", GameState.MainMenu);
@@ -103,7 +103,7 @@ public sealed class MenuCharactersTests : IDisposable
         host.Run(1);
         GUIPanels.instance.GetInstance<UiCanvas_SingleRunUnlock>()!.RunButton_Clicked();
         Assert.Equal(CharacterType.Glimber, Standing[0]);
-        host.Until(() => LevelController.instance.Live() is { InitializeDone: true }, 30);
+        host.ArriveInRun();
         Assert.Equal((CharacterType.Glimber, Vector3.One), (Player.Get<MainCharacterController>()!.currentCharacter, Player.WorldScale));
         Assert.All(Standing, static character => Assert.Equal(CharacterType.None, character));
     }
@@ -139,6 +139,6 @@ public sealed class MenuCharactersTests : IDisposable
     private void StartRun()
     {
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1");
-        host.Until(() => LevelController.instance.Live() is { InitializeDone: true }, 30);
+        host.ArriveInRun();
     }
 }

@@ -19,10 +19,8 @@ public sealed class ChestTests
         using TestHost host = Start();
         ResLoad.instance!.generalConfigsAsset.BooleanFlags |= GeneralConfigFlags.TightEnergy;
         int coins = Player.CurrentCoinAmount;
-        Manager.ShowGuiPanelAsync(PanelId.UiCanvas_MissionRewards, UiCanvas_MissionRewards.GetArgs(MissionRewardsKind.ExtraChest, type, contents));
-        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_MissionRewards));
-        UiCanvas_MissionRewards screen = Manager.GetInstance<UiCanvas_MissionRewards>()!;
-        host.Run(0.5f);
+        UiCanvas_MissionRewards screen =
+            host.Open<UiCanvas_MissionRewards>(UiCanvas_MissionRewards.GetArgs(MissionRewardsKind.ExtraChest, type, contents));
         Assert.Empty(Tiles(screen.Rewards));
         host.Tap(screen.Node);
         // Further taps do not hurry it.
@@ -89,12 +87,5 @@ public sealed class ChestTests
         screen.PanelClicked();
         host.Run(wait);
         return Tiles(screen.Rewards);
-    }
-
-    private static string[] Tiles(UiRect row)
-    {
-        List<RewardTemplate> tiles = [];
-        row.Node.GetAllBelow(tiles);
-        return [.. tiles.Select(tile => tile.RewardAmountText.Text)];
     }
 }

@@ -73,11 +73,4 @@ public sealed class MissionCompletedTests
         Player.loadMissions();
         return (UiCanvas_MissionCompleted)Manager.ShowGUIPanel(PanelId.UiCanvas_MissionCompleted, null)!;
     }
-
-    private static string[] Tiles(UiRect row)
-    {
-        List<RewardTemplate> tiles = [];
-        row.Node.GetAllBelow(tiles);
-        return [.. tiles.Select(tile => tile.RewardAmountText.Text)];
-    }
 }

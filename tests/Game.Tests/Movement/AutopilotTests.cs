@@ -33,7 +33,7 @@ public sealed class AutopilotTests
         using TestHost host = Program.StartInMenu();
         Main.instance!.LevelGenerationSeed = 7;
         Main.instance.loadLevel();
-        host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
+        host.ArriveInRun();
         LevelController level = LevelController.instance!;
         level.unlockedSitesFlag = (SiteMask)(1 << (int)site);
         if (level.CurrentSite != site) level.ChangeSite(site, teleport: true, endOfRoad: false, 0, null, insertAfterCurrent: true);

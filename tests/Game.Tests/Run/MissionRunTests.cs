@@ -108,7 +108,7 @@ public sealed class MissionRunTests : IDisposable
         // A road on which he need not crouch.
         Main.instance!.LevelGenerationSeed = 1;
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.mission));
-        host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 40);
+        host.ArriveInRun();
     }
 
     private static float Lead(MissionObject chased) => chased.Node.Position.Z - Player.MyTransform.Position.Z;

@@ -7,7 +7,7 @@ public sealed class StartTests
     {
         using TestHost host = Program.StartInMenu();
         Main.instance!.loadLevel();
-        host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
+        host.ArriveInRun();
         LevelController level = LevelController.instance!;
         Assert.Equal((1f, GameState.Game), (Time.Scale, Program.State));
         Node player = level.MainCharacterController.MyTransform;
@@ -51,7 +51,7 @@ public sealed class StartTests
             Main.instance.loadMenu("", GameState.MainMenu);
             host.Arrive();
             Main.instance.loadLevel();
-            host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
+            host.ArriveInRun();
         }
         host.Until(() => LevelController.instance!.MainCharacterController.MyTransform.Position.Z > 20);
         Assert.Equal((Site.MiniScene_SweetTown, MoveState.Running), (LevelController.instance!.currentBlock!.MyBlockTemplate.Site,

@@ -63,7 +63,15 @@ public sealed class TutorialTests
         host.Run(5);
         Assert.Equal((0f, place), (Time.Scale, Player.MyTransform.Position.Z));
 
-        UiCanvas_Tutorial panel = GUIPanels.instance!.GetInstance<UiCanvas_Tutorial>()!;
+        // A star that comes in the same moment waits for the reader; what has opened already doesn't keep him from answering.
+        GUIPanels panels = GUIPanels.instance!;
+        Level.energyController.gameplayCanvas!.ShowRewardQueueItem(new StarsQueueItem { args = UiCanvas_MissionTargetReched.GetArgs(false, false) });
+        host.Run(1);
+        Assert.False(panels.isPanelActiveOrLoading(PanelId.UiCanvas_MissionTargetReched));
+        panels.ShowGuiPanelAsync(PanelId.UiCanvas_MissionTargetReched, UiCanvas_MissionTargetReched.GetArgs(false, false));
+        host.Run(1);
+
+        UiCanvas_Tutorial panel = panels.GetInstance<UiCanvas_Tutorial>()!;
         host.Tap(panel.GloveInfo.Node.Child("OK")!);
         host.Run(1);
         Assert.Equal(1, Time.Scale);
@@ -146,7 +154,7 @@ public sealed class TutorialTests
     {
         DataHandler.instance!.SelectedMissionIndex = mission;
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ((int)PlayMode.mission).ToString(CultureInfo.InvariantCulture), null);
-        host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
+        host.ArriveInRun();
     }
 
     private static void RunTo(TestHost host, float z) => host.Until(() => Player.MyTransform.Position.Z >= z, 20, 1 / 60f);

@@ -11,7 +11,7 @@ public sealed class VictoryTests
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
         DataHandler.instance!.SelectedMissionIndex = 0;
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.mission));
-        host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 30);
+        host.ArriveInRun();
         LevelController level = LevelController.instance!;
         MainCharacterController player = level.MainCharacterController;
         GUIPanels panels = GUIPanels.instance!;

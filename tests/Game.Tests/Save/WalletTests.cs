@@ -58,6 +58,18 @@ public sealed class WalletTests
         Assert.Equal((paid, left), (game.Player.TrySpendCurrencies(price), game.Player.GetResourceAmount(Wood)));
     }
 
+    [Fact]
+    public void Energy_recovers_from_the_moment_it_was_paid_on()
+    {
+        using PlayerHost game = new();
+        game.Saved.setInt(SaveItemId.Mission_Energy, game.Player.MaxEnergy);
+        Assert.True(game.Player.TryUseEvergy());
+        // Nobody looks at the clock during the run.
+        TestHost.SkipDate(TimeSpan.FromSeconds(game.Configs.MissionEnergyRecoveryInterval));
+        game.Player.CheckMissionTimer();
+        Assert.Equal(game.Player.MaxEnergy, game.Player.GetEnergyAmount());
+    }
+
     [Theory]
     [InlineData(1, 0, 1, true)]
     [InlineData(1, 1250, 3, true)]

@@ -24,6 +24,21 @@ internal static class MenuScreens
         return Manager.GetInstance<T>()!;
     }
 
+    /// <summary>Opens a panel of its own and waits until it can be touched.</summary>
+    public static T Open<T>(this TestHost host, object?[]? args = null) where T : GUIPanelBase
+    {
+        Manager.ShowGuiPanelAsync(Enum.Parse<PanelId>(typeof(T).Name), args);
+        return host.Await<T>();
+    }
+
+    /// <summary>What stands on the rewards of a row.</summary>
+    public static string[] Tiles(UiRect row)
+    {
+        List<RewardTemplate> tiles = [];
+        row.Node.GetAllBelow(tiles);
+        return [.. tiles.Select(tile => tile.RewardAmountText.Text)];
+    }
+
     /// <summary>What lies there in the panel.</summary>
     public static Node In(GUIPanelBase panel, string path) => path.Split('/').Aggregate(panel.Node, static (node, name) => node.Child(name)!);
 

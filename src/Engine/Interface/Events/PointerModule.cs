@@ -49,19 +49,9 @@ public sealed class PointerModule : UiModule
     private void Move()
     {
         if (pointer.Dragged == null) return;
-        if (!pointer.Dragging)
-        {
-            if (Vector2.Distance(pointer.Position, pointer.PressPosition) <= EventSystem.Current!.DragThreshold) return;
-            UiEvents.Send(pointer.Dragged, pointer, UiCalls.DragBegin);
-            pointer.Dragging = true;
-            if (pointer.Pressed != pointer.Dragged)
-            {
-                UiEvents.Send(pointer.Pressed, pointer, UiCalls.Up);
-                pointer.MayClick = false;
-                pointer.Pressed = pointer.RawPressed = null;
-            }
-        }
-        UiEvents.Send(pointer.Dragged, pointer, UiCalls.Drag);
+        if (!pointer.Dragging && Vector2.Distance(pointer.Position, pointer.PressPosition) > EventSystem.Current!.DragThreshold)
+            UiEvents.BeginDrag(pointer);
+        if (pointer.Dragging) UiEvents.Send(pointer.Dragged, pointer, UiCalls.Drag);
     }
 
     private void Release(Node? over)

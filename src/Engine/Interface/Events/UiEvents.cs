@@ -67,6 +67,17 @@ public static class UiEvents
         }
     }
 
+    /// <summary>The drag takes the press over: whatever was pressed is let go and gets no click.</summary>
+    public static void BeginDrag(PointerEvent e)
+    {
+        Send(e.Dragged, e, UiCalls.DragBegin);
+        e.Dragging = true;
+        if (e.Pressed == e.Dragged) return;
+        Send(e.Pressed, e, UiCalls.Up);
+        e.MayClick = false;
+        e.Pressed = e.RawPressed = null;
+    }
+
     private static bool Takes<T>(Component component) => component is T && component.IsRunning;
 
     private static bool IsAtOrAbove(Node node, Node? other)

@@ -34,6 +34,8 @@ public sealed partial class DataHandler
             return false;
         }
         if (!Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDecreaseOnLossOnly)) UseOneEnergy();
+        // From now on the next one is on its way.
+        if (userData.getLong(SaveStringId.Mission_Timer) == 0) userData.setLong(SaveStringId.Mission_Timer, Tools.getTicks());
         return true;
     }
 
