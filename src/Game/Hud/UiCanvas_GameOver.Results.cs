@@ -25,6 +25,7 @@ public sealed partial class UiCanvas_GameOver
     public UiRect FreeRunLeaderboardLayout = null!;
     public UiRect FreeRunEnergyLayout = null!;
     public UiText FreeRunRect_DistanceTravelledText = null!;
+    public UiText FreeRunRect_BestScoreText = null!;
     public UiText FreeRunRect_FreeRunRankText = null!;
     public UiText FreeRunRect_EnergyGainedText = null!;
     public UiText FreeRunRect_StuntScoreGainedText = null!;
@@ -41,6 +42,9 @@ public sealed partial class UiCanvas_GameOver
     public Sprite OrangeButtonSprite = null!;
 
     public UiRect TryAgainRect = null!;
+    /// <summary>How near the next star was.</summary>
+    public UiText TryAgainRect_ProgressText = null!;
+    public Image TryAgainRect_GoalImage = null!;
     public UiText TryAgainRect_StuntScoreGainedText = null!;
     public UiText TryAgainRect_StuntRankText = null!;
     public UiText TryAgainRect_CoinsGainedText = null!;
@@ -87,6 +91,7 @@ public sealed partial class UiCanvas_GameOver
     {
         Layout shown = Shown;
         shown.StuntScore.Text = NumberText.Plus(stuntScore);
+        shown.StuntScore.Node.Parent!.Active = Data.IsStuntsAvailable;
         shown.StuntRank.Text = Rank(Data.GetLeaderboardRank());
         shown.Coins.Text = NumberText.Plus(coins);
         shown.BonusStunt.Node.Active = runBonusStuntScore > 0;
@@ -95,7 +100,16 @@ public sealed partial class UiCanvas_GameOver
         shown.BonusCoinsText.Text = Bonus(runBonusCoins);
         if (playMode == PlayMode.free_run) WriteFreeRun();
         else if (HasWon) WriteMission();
-        else TryAgainRect_DoubleCoinsButtonMultiplyText.Text = NumberText.Times(Configs.gameEndAdMultiplier);
+        else WriteLost();
+    }
+
+    private void WriteLost()
+    {
+        TryAgainRect_DoubleCoinsButtonMultiplyText.Text = NumberText.Times(Configs.gameEndAdMultiplier);
+        if (MissionsAsset.Find(RunValues.CurrentMissionIndex) is not { } mission) return;
+        TryAgainRect_GoalImage.Sprite = ResLoad.GetImage(ResLoad.instance!.missionsInfoAsset.GetMissionIcon(mission.MissionGoal));
+        int done = RunValues.GrindProgressAtStart + RunValues.GetMissionProgress(-1, false), target = RunValues.GetMissionTarget(-1, false);
+        TryAgainRect_ProgressText.Text = NumberText.Of(Math.Min(done, target), target);
     }
 
     private void WriteFreeRun()
@@ -103,8 +117,11 @@ public sealed partial class UiCanvas_GameOver
         bool hasEnergy = !Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled);
         WriteFreeRunRank();
         FreeRunRect_DistanceTravelledText.Text = ByteOrderUtil.IntToText(GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned));
+        FreeRunRect_BestScoreText.Text = LocalizationTable.Get(TextId.txt_best_score) + " "
+            + ByteOrderUtil.IntToText(Data.userData.getInt(SaveItemId.BestScore_FreeRun));
         FreeRunRect_EnergyGainedText.Text = NumberText.Plus(energy);
         FreeRunLeaderboardLayout.Node.Active = !hasEnergy;
+        FreeRunRect_BestScoreText.Node.Active = hasEnergy;
         // A player who had it all could not find any.
         FreeRunEnergyLayout.Node.Active = hasEnergy && energy > 0;
         FreeRunRect_NextMissionButton.Node.Active = hasEnergy;

@@ -10,4 +10,6 @@ public struct JunctionRoute
     public float StartingZPos;
     public float XDistance;
     public float BlockGenY;
+    /// <summary>Its own, so that it takes no power-up from the road ahead.</summary>
+    public PowerupSpawnLimit[]? SpawnLimits;
 }

@@ -34,6 +34,10 @@ public sealed class RunScreensTests : IDisposable
         host.Run(3);
         UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         Assert.Equal("+50", result.FreeRunRect_CoinsGainedText.Text);
+        // The first run is the best one so far.
+        Assert.Equal("Best score " + result.FreeRunRect_DistanceTravelledText.Text, result.FreeRunRect_BestScoreText.Text);
+        // A player without tricks is told nothing of them.
+        Assert.False(result.FreeRunRect_StuntScoreGainedText.Node.ActiveInTree);
         Assert.False(Manager.isPanelActive(PanelId.UiCanvas_GamePlay));
 
         host.Tap(In(result, "Content/Panel/Free/Main"));

@@ -100,13 +100,14 @@ internal sealed class BuildingSite : IDisposable
         return promise;
     }
 
-    public BlockPromise Queue(BlockTemplate template)
+    /// <param name="junction">At which the side road to that direction begins.</param>
+    public BlockPromise Queue(BlockTemplate template, BlockPromise? junction = null, MovementDirection direction = MovementDirection.Forward)
     {
-        BlockPromise promise = new(template);
-        BlockActivateJob.PlacePromise(promise, MovementDirection.Forward);
+        BlockPromise promise = new(template) { MyJunctionRoot = junction };
+        BlockActivateJob.PlacePromise(promise, direction);
         Level.ActiveBlocks.Add(promise);
         Jobs.AddJob(new BlockInstantiateJob(promise, alternativeRoute: false), false);
-        BlockSetupStep.QueueBlockBuild(Jobs, 0, false, promise, MovementDirection.Forward);
+        BlockSetupStep.QueueBlockBuild(Jobs, 0, false, promise, direction);
         return promise;
     }
 

@@ -5,6 +5,8 @@ namespace Game.Tests.Level;
 /// <summary>What blocks take from pools and give back.</summary>
 public sealed class CollectableTests : IDisposable
 {
+    private const PowerupSpawnGroupType Group = PowerupSpawnGroupType.TrickyJumpHealthCollectable;
+    private const LaneObjectType Glove = LaneObjectType.Collectable_PowerIcon;
     private const LaneObjectType Coin = LaneObjectType.Collectable_Coin, Ten = LaneObjectType.Collectable_Coin10x,
         Magnet = LaneObjectType.Collectable_Magnet;
 
@@ -74,23 +76,13 @@ public sealed class CollectableTests : IDisposable
     [Fact]
     public void Power_ups_come_when_it_is_their_turn()
     {
-        const PowerupSpawnGroupType group = PowerupSpawnGroupType.TrickyJumpHealthCollectable;
-        const LaneObjectType glove = LaneObjectType.Collectable_PowerIcon;
-        CollectableCreator creator = BuildingSite.Template<CollectableCreator>("Place").Get<CollectableCreator>()!;
-        creator.PowerupSpawnGroup = group;
-        creator.Collectables = [new() { Available = [new() { CollectableType = glove, probability = 1 }] }];
-        ResLoad.instance!.DictToCollectablePrefabArray[LaneObjectType.Collectable_PowerUp] = [creator.Node];
-        site.Configs.DefaultSpawnGroupSettings = [.. Enumerable.Range(1, 9).Select(static _ =>
-            new PowerupSpawnGroupSettings { PowerupSpawnDistance = 20, PowerupSpawnDistanceVariance = 0 })];
-        PowerupSpawnLimit[] limits = site.Level.PowerupSpawnLimits = new PowerupSpawnLimit[(int)PowerupSpawnGroupType.COUNT];
-        limits[(int)group] = new() { LimitWorldPosZ = 6, LastSpawnWorldPosZ = float.NegativeInfinity };
-        BlockTemplate template = BuildingSite.Design(1, new BlockInfo.LaneObject { ObjectType = LaneObjectType.Collectable_PowerUp });
+        BlockTemplate template = DesignPlace(out PowerupSpawnLimit[] limits);
 
         // Nothing to take it from: it keeps its turn.
         site.Level.zPosForNextBlock = 6;
         Assert.Null(site.Build(template).MyLaneObjects[0]);
-        Assert.Equal(6, limits[(int)group].LimitWorldPosZ);
-        site.AddPool(glove, 3);
+        Assert.Equal(6, limits[(int)Group].LimitWorldPosZ);
+        site.AddPool(Glove, 3);
         site.Level.zPosForNextBlock = 0;
         Block[] blocks = [.. Enumerable.Range(0, 6).Select(_ => site.Build(template))];
         Assert.Equal([false, true, false, false, false, true], blocks.Select(static block => block.MyLaneObjects[0] != null));
@@ -104,6 +96,37 @@ public sealed class CollectableTests : IDisposable
         blocks[1].ChangeHidableCollectablesVisibility(null);
         PogostickSkill.PogostickActive = false;
         Assert.True(shown.Node.Active);
+    }
+
+    [Fact]
+    public void Side_roads_take_no_power_up_from_the_road_ahead()
+    {
+        BlockTemplate template = DesignPlace(out _);
+        site.AddPool(Glove, 6);
+        BlockPromise junction = new(BuildingSite.Design(1));
+        junction.MakeJunction([MovementDirection.Left, MovementDirection.Right]);
+        foreach (MovementDirection direction in new[] { MovementDirection.Left, MovementDirection.Right, MovementDirection.Forward })
+        {
+            junction.StartRoute(direction, 0, 0);
+            BlockPromise[] road = [.. Enumerable.Range(0, 6).Select(_ =>
+                site.Queue(template, direction == MovementDirection.Forward ? null : junction, direction))];
+            site.Run();
+            Assert.Equal([false, true, false, false, false, true], road.Select(static promise => promise.Block!.MyLaneObjects[0] != null));
+        }
+    }
+
+    /// <summary>A block with a place for a glove; they come every 20 units, the first one at 6.</summary>
+    private BlockTemplate DesignPlace(out PowerupSpawnLimit[] limits)
+    {
+        CollectableCreator creator = BuildingSite.Template<CollectableCreator>("Place").Get<CollectableCreator>()!;
+        creator.PowerupSpawnGroup = Group;
+        creator.Collectables = [new() { Available = [new() { CollectableType = Glove, probability = 1 }] }];
+        ResLoad.instance!.DictToCollectablePrefabArray[LaneObjectType.Collectable_PowerUp] = [creator.Node];
+        site.Configs.DefaultSpawnGroupSettings = [.. Enumerable.Range(1, 9).Select(static _ =>
+            new PowerupSpawnGroupSettings { PowerupSpawnDistance = 20, PowerupSpawnDistanceVariance = 0 })];
+        limits = site.Level.PowerupSpawnLimits = new PowerupSpawnLimit[(int)PowerupSpawnGroupType.COUNT];
+        limits[(int)Group] = new() { LimitWorldPosZ = 6, LastSpawnWorldPosZ = float.NegativeInfinity };
+        return BuildingSite.Design(1, new BlockInfo.LaneObject { ObjectType = LaneObjectType.Collectable_PowerUp });
     }
 
     [Fact]

@@ -52,6 +52,7 @@ public sealed class MissionRunTests : IDisposable
         host.Run(3);
         UiCanvas_GameOver result = Panels.GetInstance<UiCanvas_GameOver>()!;
         Assert.True(result.TryAgainRect.Node.Active);
+        Assert.Matches("^2[0-9][0-9]/400$", result.TryAgainRect_ProgressText.Text);
         result.RunClicked();
         host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GamePlay) && LevelController.instance.Live()?.InitializeDone == true, 60);
         Assert.Equal(0, MissionsAsset.Find(9)!.completion);

@@ -44,6 +44,10 @@ public sealed class BlockJunction
         return route.StartingZPos - MathF.Abs(route.StartingXPos);
     }
 
+    /// <summary>When power-ups come on that road. It begins like the main one.</summary>
+    public PowerupSpawnLimit[] GetRouteSpawnLimits(MovementDirection direction) =>
+        Route(direction).SpawnLimits ??= [.. LevelController.instance!.PowerupSpawnLimits];
+
     private ref JunctionRoute Route(MovementDirection direction)
     {
         for (int i = 0; i < AlternativeRoutes.Length; i++)

@@ -17,9 +17,15 @@ public sealed partial class BlockCollectablesJob
     private static bool IgnoresLimits => Settings.Features.Live()?.disablePowerupLimits == true;
     private static MissionType PlayedMission => Main.instance!.RuntimeStatisticsValues.CurrentMissionType;
 
+    private PowerupSpawnLimit[] Limits => Promise.IsOnSideRoad
+        ? Promise.MyJunctionRoot!.MyJunction!.GetRouteSpawnLimits(Promise.RotationY > 0 ? MovementDirection.Right : MovementDirection.Left)
+        : LevelController.instance!.PowerupSpawnLimits;
+
     private LaneObjectType ChoosePowerUp(in BlockInfo.LaneObject placement, out PowerupSpawnGroupType group)
     {
-        float z = placement.Position.Z + Block.Node.Position.Z;
+        Vector3 block = Block.Node.Position;
+        // A side road still lies across: there, the way leads along x.
+        float z = placement.Position.Z + block.Z + (Promise.IsOnSideRoad ? MathF.Abs(block.X) : 0);
         LaneObjectType chosen = Choose(placement.ObjectAssetIndex, z, out group);
         // One that has no pool cannot appear, so it must not cost the group its turn.
         if (chosen != LaneObjectType.None && Block.GetObjectPool(PooledAs(chosen)) is not null) MoveLimit(group, z);
@@ -34,7 +40,7 @@ public sealed partial class BlockCollectablesJob
         if (templates is null || (uint)variant >= (uint)templates.Count) return LaneObjectType.None;
         CollectableCreator creator = templates[variant].Get<CollectableCreator>()!;
         group = creator.PowerupSpawnGroup;
-        PowerupSpawnLimit[] limits = LevelController.instance!.PowerupSpawnLimits;
+        PowerupSpawnLimit[] limits = Limits;
         if (group <= PowerupSpawnGroupType.None || (int)group >= limits.Length) return LaneObjectType.None;
         if (z < limits[(int)group].LimitWorldPosZ && !IgnoresLimits) return LaneObjectType.None;
 
@@ -59,7 +65,7 @@ public sealed partial class BlockCollectablesJob
         float chance = 2 * LevelController.RandomFloat((RandomStream)RandomIndex) - 1;
         (float distance, float variance) = FindSpacing(group);
         if (IgnoresLimits) return;
-        LevelController.instance!.PowerupSpawnLimits[(int)group].MoveOn(z, distance,
+        Limits[(int)group].MoveOn(z, distance,
             PlayedMission == MissionType.Refill_Timed ? 0 : chance * variance);
     }
 
