@@ -63,11 +63,11 @@ end() {
 begin_anew() {
   start
   opens AgeGate
-  click 300 540
+  click 300 586
   picture 01-age
-  click 360 880
+  click 360 915
   picture 02-consent
-  click 360 880
+  click 360 840
   opens IntroComic
   for _ in 1 2 3; do click 360 600; done
   picture 03-comic
