@@ -50,8 +50,13 @@ public sealed partial class Main
     private void RemoveRunObjects()
     {
         Tools.Destroy(LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>().Live()?.Shadow);
-        Tools.Destroy(LayerIds.PlayerTransform);
-        LayerIds.PlayerTransform = null;
+        if (LayerIds.PlayerTransform.Live() is Node player)
+        {
+            // What he reached in this last frame would count for the next run.
+            player.Active = false;
+            Tools.Destroy(player);
+            LayerIds.PlayerTransform = null;
+        }
         DestroyLoadingScreenObjects();
         foreach (Node root in Scenes.Roots)
             if (root.GetBelow<MenuCharController>(inactive: true) != null) Tools.Destroy(root);

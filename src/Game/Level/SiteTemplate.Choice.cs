@@ -21,6 +21,14 @@ public sealed partial class SiteTemplate
 
     public void ClearAvailableBlocks() => available.Clear();
 
+    /// <summary>Each use turns a block round: a new run must not go on where the last one ended.</summary>
+    public void ResetMirroring()
+    {
+        foreach (BlockTemplate block in LevelBlockInfo.Blocks) block.Mirrored = false;
+        if (TransitionBlocks == null) return;
+        foreach (BlockTemplate block in TransitionBlocks.Blocks) block.Mirrored = false;
+    }
+
     public void ResetDifficultyAllowance()
     {
         Array.Fill(allowance, (byte)200);

@@ -47,7 +47,11 @@ internal sealed partial class LevelInitializeRoutine
         {
             if (site == null) continue;
             site.predefinedBlocksUsed = predefined ? PredefinedBlocksUse.Yes : PredefinedBlocksUse.No;
-            if (!keepsLists) site.ClearAvailableBlocks();
+            if (!keepsLists)
+            {
+                site.ClearAvailableBlocks();
+                site.ResetMirroring();
+            }
             if (!predefined) continue;
             site.RebuildAvailableBlocks((byte)RandomStream.Default, noFallback: true);
             if (site.AvailableBlockCount == 0) site.predefinedBlocksUsed = PredefinedBlocksUse.StoppedUsing;
