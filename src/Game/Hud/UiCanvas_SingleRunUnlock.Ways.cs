@@ -63,9 +63,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
         singleRunGranted = true;
         refreshCountdown = 0;
         AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.RewardCollected, false);
-        Main main = Main.instance!;
-        BonusCharacterSet? set = missionType == MissionType.None ? main.CurrentFreeRunBonusCharacters : main.CurrentMissionBonusCharacters;
-        if (set is null)
+        if (Main.instance!.BonusSet(missionType) is not { } set)
         {
             TakeForRun();
             return;
