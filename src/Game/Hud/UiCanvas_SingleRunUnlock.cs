@@ -34,7 +34,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
 
     public static object?[] GetArgs(int returnPanel, int missionType, int character) => [returnPanel, missionType, character];
 
-    /// <summary>Without arguments, the same is offered again.</summary>
+    /// <summary>Without arguments there is nobody to offer, and the choice of characters comes instead.</summary>
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
         if (args is [int panel, int mission, int offered])

@@ -26,7 +26,6 @@ public sealed partial class UiCanvas_CharacterSelect
 
     private void BuildOtherCharacters()
     {
-        Tools.destroyChildren(AllCharactersLayout.Node);
         for (CharacterType character = CharacterType.None + 1; (int)character <= Characters.Characters.Length; character++)
             if (!IsBonusCharacter(character)) AddEntry(CharacterTemplate, AllCharactersLayout, character).Node.Active = true;
         foreach (Sprite picture in ComingSoonCharacters)
