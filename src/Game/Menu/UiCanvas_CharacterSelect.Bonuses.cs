@@ -30,7 +30,7 @@ public sealed partial class UiCanvas_CharacterSelect
         ref BonusCharacterEntry drawn = ref bonusSet!.BonusCharacters[index];
         if (drawn.Open) return;
         drawn.Open = true;
-        AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Open, false);
+        Play(SoundEffectId.Open);
         if (entry.EnvelopeOpenAnimation.Live() is ClipPlayer animation && animation.HasClip(OpeningClip))
         {
             animation.Play(OpeningClip);
