@@ -68,7 +68,7 @@ public sealed partial class Main
         return new ActiveRunBonus(bonus.RunBonusType, unlocked ? bonus.BasicValue : bonus.ImprovedValue);
     }
 
-    private BonusCharacterSet? BonusSet(MissionType mode) =>
+    public BonusCharacterSet? BonusSet(MissionType mode) =>
         mode == MissionType.None ? CurrentFreeRunBonusCharacters : CurrentMissionBonusCharacters;
 
     private static int CountedRuns => (int)UserDataInstance.getStat(StatId.CountRuns);

@@ -43,7 +43,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
     public override void OnCloseStarted()
     {
         Routines.Shared.Kill(setup);
-        if (PopupTypeSet == PopupType.ClaimReward) AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.RewardCollected, false);
+        if (PopupTypeSet == PopupType.ClaimReward) Play(SoundEffectId.RewardCollected);
     }
 
     /// <summary>What was given while the reward was on display appears now.</summary>

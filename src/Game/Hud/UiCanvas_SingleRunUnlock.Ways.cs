@@ -62,10 +62,8 @@ public sealed partial class UiCanvas_SingleRunUnlock
     {
         singleRunGranted = true;
         refreshCountdown = 0;
-        AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.RewardCollected, false);
-        Main main = Main.instance!;
-        BonusCharacterSet? set = missionType == MissionType.None ? main.CurrentFreeRunBonusCharacters : main.CurrentMissionBonusCharacters;
-        if (set is null)
+        Play(SoundEffectId.RewardCollected);
+        if (Main.instance!.BonusSet(missionType) is not { } set)
         {
             TakeForRun();
             return;
@@ -105,7 +103,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
     public void UnlockCharacterClicked(string? arg)
     {
         if (!CharacterTemplate.TryRead(arg, out _) || !Data.TryToUnlockCharacter(character, CharacterUnlockReason.coins)) return;
-        AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.RewardCollected, false);
+        Play(SoundEffectId.RewardCollected);
         ReturnToOriginalParent();
         CharacterType before = Data.SelectedCharacter;
         Data.SelectedCharacter = character;

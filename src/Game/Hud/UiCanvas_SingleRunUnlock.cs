@@ -34,7 +34,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
 
     public static object?[] GetArgs(int returnPanel, int missionType, int character) => [returnPanel, missionType, character];
 
-    /// <summary>Without arguments, the same is offered again.</summary>
+    /// <summary>Without arguments there is nobody to offer, and the choice of characters comes instead.</summary>
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
         if (args is [int panel, int mission, int offered])
@@ -50,7 +50,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
         SingleRunBonusLayout.Node.Active = character == Menu.Live()?.singleRunBonusChar;
         BuyButton.SetArg1(ByteOrderUtil.IntToText((int)character));
         if (isCopy || Data.IsCharacterUnlocked(character)) BuyButton.Node.Active = OrText.Node.Active = false;
-        if (!isCopy) ShowPrice(characters.GetUnlockType(character), characters.GetUnlockPrice(character));
+        if (!isCopy) ShowPrice(characters);
         RefreshButtons();
         if (Data.HasNoAds) AdIcon.Node.Active = false;
         TakeModel();
@@ -75,17 +75,11 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
         RefreshButtons();
     }
 
-    private void ShowPrice(UnlockType type, int amount)
+    private void ShowPrice(CharacterInfoAsset characters)
     {
-        switch (type)
-        {
-            case UnlockType.TimeInSeconds:
-                BuyButtonPriceText.Text = Tools.returnTimeInHoursMinutesSecondsFormat(amount - Data.getSecondsSinceFirstLaunch());
-                break;
-            case UnlockType.CompleteMissions: BuyButtonPriceText.Text = LocalizationTable.Format(TextId.txt_mission_arg, amount + 1); break;
-            case UnlockType.Coins: BuyButtonPriceText.Text = ByteOrderUtil.IntToText(amount); return;
-            default: return;
-        }
+        if (characters.GetUnlockText(character) is not { } price) return;
+        BuyButtonPriceText.Text = price;
+        if (characters.GetUnlockType(character) == UnlockType.Coins) return;
         Switch(BuyButton, false, Grayscale);
         BuyButtonCoinImage.Node.Active = false;
     }

@@ -40,7 +40,7 @@ public sealed class UiCanvas_StuntUpgrade : GUIPanel
         if (!Data.TryUpgradeStunt(character, stunt)) return;
         ShowStunt();
         StuntUpgradeAnimation.Play();
-        AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Upgrade, false);
+        Play(SoundEffectId.Upgrade);
     }
 
     public override void closeButton_Clicked()

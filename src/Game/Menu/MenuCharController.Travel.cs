@@ -124,7 +124,8 @@ public sealed partial class MenuCharController
         }
         if (Panels.GetInstance<UiCanvas_SingleRunUnlock>() == null)
         {
-            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_SingleRunUnlock, UiCanvas_SingleRunUnlock.GetArgs(1, 0, (int)runner));
+            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_SingleRunUnlock,
+                UiCanvas_SingleRunUnlock.GetArgs((int)PanelId.UiCanvas_Home, 0, (int)runner));
             while (Panels.ongoingPanelLoad == PanelId.UiCanvas_SingleRunUnlock) yield return Wait.NextFrame;
         }
         if (Panels.GetInstance<UiCanvas_SingleRunUnlock>().Live() is not { } screen) yield break;

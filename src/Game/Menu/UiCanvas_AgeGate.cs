@@ -23,7 +23,6 @@ public sealed class UiCanvas_AgeGate : GUIPanel, IPointerClick
     public Sprite GreenButtonSprite = null!;
     public Material? FontFallBackMat;
 
-    private bool playEnabled;
     private int selectedAge;
     private int savedDragThreshold;
 
@@ -84,8 +83,7 @@ public sealed class UiCanvas_AgeGate : GUIPanel, IPointerClick
 
     private void AgeChanged(float age)
     {
-        if (!playEnabled) PlayButton.Sprite = GreenButtonSprite;
-        playEnabled = true;
+        PlayButton.Sprite = GreenButtonSprite;
         selectedAge = (int)age;
         ageText.Text = age.ToString(CultureInfo.InvariantCulture) + (age == ageSlider.Max ? "+" : "");
     }

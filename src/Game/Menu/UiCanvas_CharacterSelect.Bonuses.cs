@@ -6,8 +6,7 @@ public sealed partial class UiCanvas_CharacterSelect
     private const string OpeningClip = "character_bonus_letter_Open";
 
     /// <summary>Outlives the screen: what has been opened or granted stays so until a run has been counted.</summary>
-    private BonusCharacterSet? bonusSet => missionType == MissionType.None
-        ? Main.instance!.CurrentFreeRunBonusCharacters : Main.instance!.CurrentMissionBonusCharacters;
+    private BonusCharacterSet? bonusSet => Main.instance!.BonusSet(missionType);
 
     public bool IsBonusCharacterUnlockedForTheRun(CharacterType character) =>
         bonusSet is { } set && Array.Find(set.BonusCharacters, entry => entry.BonusCharacter == character).CharacterUnlockedForRun;
@@ -31,7 +30,7 @@ public sealed partial class UiCanvas_CharacterSelect
         ref BonusCharacterEntry drawn = ref bonusSet!.BonusCharacters[index];
         if (drawn.Open) return;
         drawn.Open = true;
-        AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Open, false);
+        Play(SoundEffectId.Open);
         if (entry.EnvelopeOpenAnimation.Live() is ClipPlayer animation && animation.HasClip(OpeningClip))
         {
             animation.Play(OpeningClip);

@@ -26,7 +26,6 @@ public sealed partial class UiCanvas_CharacterSelect
 
     private void BuildOtherCharacters()
     {
-        Tools.destroyChildren(AllCharactersLayout.Node);
         for (CharacterType character = CharacterType.None + 1; (int)character <= Characters.Characters.Length; character++)
             if (!IsBonusCharacter(character)) AddEntry(CharacterTemplate, AllCharactersLayout, character).Node.Active = true;
         foreach (Sprite picture in ComingSoonCharacters)
@@ -93,24 +92,16 @@ public sealed partial class UiCanvas_CharacterSelect
 
     private static void ShowWayToUnlock(CharacterTemplate entry)
     {
-        int price = Characters.GetUnlockPrice(entry.character);
-        UnlockType type = Characters.GetUnlockType(entry.character);
-        if (type == UnlockType.Coins && Data.CurrentCoinAmount >= price)
+        bool costsCoins = Characters.GetUnlockType(entry.character) == UnlockType.Coins;
+        if (costsCoins && Data.CurrentCoinAmount >= Characters.GetUnlockPrice(entry.character))
         {
             entry.UnlockButton.Node.Active = true;
             return;
         }
-        string? text = type switch
-        {
-            UnlockType.TimeInSeconds => Tools.returnTimeInHoursMinutesSecondsFormat(price - Data.getSecondsSinceFirstLaunch()),
-            UnlockType.CompleteMissions => LocalizationTable.Format(TextId.txt_mission_arg, price + 1),
-            UnlockType.Coins => ByteOrderUtil.IntToText(price),
-            _ => null,
-        };
-        if (text is null) return;
+        if (Characters.GetUnlockText(entry.character) is not { } text) return;
         entry.NotEnoughCoinsText.Text = text;
-        entry.NotEnoughCoinsText.Align = type == UnlockType.Coins ? TextAlign.Right : TextAlign.Centre;
-        entry.NotEnoughCurrencyImage.Node.Active = type == UnlockType.Coins;
+        entry.NotEnoughCoinsText.Align = costsCoins ? TextAlign.Right : TextAlign.Centre;
+        entry.NotEnoughCurrencyImage.Node.Active = costsCoins;
         entry.NotEnoughCoinsButton.Node.Active = true;
     }
 

@@ -68,7 +68,7 @@ public sealed partial class UiCanvas_CharacterSelect : GUIPanel
         {
             Choose(character);
             if (Characters.GetSelectAudio(character) is not SoundEffectId.None and var voice)
-                AudioSystem.instance.Live()?.playEffectClip(voice, false);
+                Play(voice);
             if (!characterSelected)
             {
                 foreach (CharacterTemplate entry in EntriesIn(BonusCharactersLayout)) entry.ClickNotificationDestoyed();

@@ -148,6 +148,4 @@ public sealed partial class UiCanvas_CharacterUpgrade
         session.MarkAutoOfferShown(IAPPlacement.CharactersScrolledThrough);
         Panels.ShowGuiPanelAsync(PanelId.UiCanvas_OfferView, UiCanvas_OfferView.GetArgs(offer, true, PanelId.UiCanvas_CharacterUpgrade));
     }
-
-    private static void Play(SoundEffectId sound) => AudioSystem.instance.Live()?.playEffectClip(sound, false);
 }

@@ -9,15 +9,13 @@ public sealed partial class UiCanvas_Home
     /// <summary>The front character opens his own screen, another one that is the player's comes to the front.</summary>
     public void CharacterClicked(string? arg)
     {
-        if (!int.TryParse(arg, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number)
-            || number is <= (int)CharacterType.None or >= (int)CharacterType.COUNT || Panels.loadingPanelsCount > 0) return;
-        CharacterType character = (CharacterType)number;
+        if (!CharacterTemplate.TryRead(arg, out CharacterType character) || Panels.loadingPanelsCount > 0) return;
         if (character == Player.SelectedCharacter)
-            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterUpgrade, UiCanvas_CharacterUpgrade.GetArgs(number, 1, 0));
+            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterUpgrade, UiCanvas_CharacterUpgrade.GetArgs((int)character, (int)panelType, 0));
         else if (ResLoad.instance!.characterInfoAsset.GetCharacterInfo(character).CopyValuesFrom == CharacterType.None
             && character != Characters.singleRunBonusChar && Player.IsCharacterUnlocked(character))
             PerformCharacterSwap(character, Player.SelectedCharacter, startRunAfterSwap: false);
-        else Panels.ShowGuiPanelAsync(PanelId.UiCanvas_SingleRunUnlock, UiCanvas_SingleRunUnlock.GetArgs(1, 0, number));
+        else Panels.ShowGuiPanelAsync(PanelId.UiCanvas_SingleRunUnlock, UiCanvas_SingleRunUnlock.GetArgs((int)panelType, 0, (int)character));
     }
 
     public void PerformCharacterSwap(CharacterType newCharacter, CharacterType oldCharacter, bool startRunAfterSwap)

@@ -27,6 +27,8 @@ public abstract class GUIPanel : GUIPanelBase
         button.Node.Get<Image>()!.Material = on ? null : grey;
     }
 
+    protected static void Play(SoundEffectId sound) => AudioSystem.instance.Live()?.playEffectClip(sound, false);
+
     protected void StartRun(PlayMode mode) =>
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)mode), Node);
 

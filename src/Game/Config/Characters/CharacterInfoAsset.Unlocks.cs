@@ -18,6 +18,20 @@ public sealed partial class CharacterInfoAsset
         return Unlocks.allCharacterOverridePrice is >= 0 and int common ? common : values.UnlockPrice;
     }
 
+    /// <summary>What the character asks for, as his buttons say it. Null where there is nothing to say.</summary>
+    public string? GetUnlockText(CharacterType character)
+    {
+        int price = GetUnlockPrice(character);
+        return GetUnlockType(character) switch
+        {
+            UnlockType.TimeInSeconds =>
+                Tools.returnTimeInHoursMinutesSecondsFormat(price - DataHandler.instance!.getSecondsSinceFirstLaunch()),
+            UnlockType.CompleteMissions => LocalizationTable.Format(TextId.txt_mission_arg, price + 1),
+            UnlockType.Coins => ByteOrderUtil.IntToText(price),
+            _ => null,
+        };
+    }
+
     /// <summary>−1 for a power-up that the character lacks.</summary>
     public int GetPowerUpIndex(CharacterType character, GlobalType powerUp)
     {
