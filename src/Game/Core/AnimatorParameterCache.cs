@@ -24,6 +24,16 @@ public static class AnimatorParameterCache
         foreach (int trigger in GetParameterSet(animator).triggers) animator.ResetTrigger(trigger);
     }
 
+    /// <summary>Nothing that was asked for before comes in between.</summary>
+    public static void SetOnlyTrigger(Animator? animator, int id)
+    {
+        if (animator == null) return;
+        ResetTriggers(animator);
+        animator.SetTrigger(id);
+    }
+
+    public static void SetOnlyTrigger(Animator? animator, string name) => SetOnlyTrigger(animator, Animator.Id(name));
+
     /// <summary>Every parameter as the controller defines it, and no trigger set.</summary>
     public static void ResetToDefaults(Animator animator)
     {

@@ -53,7 +53,7 @@ public sealed partial class MissionObject
         yield return Wait.NextFrame;
         float startY = Node.Position.Y, progress = 0, height = 0, duration = JumpDuration();
         Node.Position += new Vector3(0, 0.2f, 0);
-        Show("Jump");
+        AnimatorParameterCache.SetOnlyTrigger(animator, "Jump");
         GameLog.Write(this, "MissionObject Jump", GameLogLevel.DLevel2);
         bool landed = false;
         while (progress < 1 && !landed)
@@ -74,7 +74,7 @@ public sealed partial class MissionObject
     {
         SlideInProgress = true;
         yield return Wait.NextFrame;
-        Show("Slide");
+        AnimatorParameterCache.SetOnlyTrigger(animator, "Slide");
         GameLog.Write(this, "MissionObject Slide", GameLogLevel.DLevel2);
         float duration = Settings.SlideDistance / PlayerSpeed;
         for (float elapsed = 0; elapsed < duration; elapsed += Time.Delta) yield return Wait.NextFrame;
@@ -91,12 +91,5 @@ public sealed partial class MissionObject
         if (steps > 0)
             distance *= 1 + (s.MaxMovementSpeed / s.MovementSpeed - 1) / steps * GameStateFlags.GetRunStatistic(StatId.SpeedIncreaseCount);
         return JumpFactor * distance / PlayerSpeed;
-    }
-
-    private void Show(string trigger)
-    {
-        if (animator == null) return;
-        AnimatorParameterCache.ResetTriggers(animator);
-        animator.SetTrigger(trigger);
     }
 }

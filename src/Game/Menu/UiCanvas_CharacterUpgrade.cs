@@ -33,16 +33,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
         ShowCharacter();
     }
 
-    public override void show()
-    {
-        KeldaSdk sdk = KeldaSdk.Instance;
-        if (UIController.BtnClick_OpenPanel)
-        {
-            UIController.BtnClick_OpenPanel = false;
-            if (sdk.HasInters) sdk.ShowInters("CharacterUpgrade", null);
-        }
-        sdk.ShowBanner(BannerType.Bottom);
-    }
+    public override void show() => ShowAdverts("CharacterUpgrade");
 
     /// <summary>The language may be another one.</summary>
     public override void updateUI(PanelUpdateKind kind)

@@ -71,7 +71,6 @@ public sealed partial class UiCanvas_MissionJournal
     private static void ShowClaimed(MissionElementTemplate cell)
     {
         ResetCell(cell);
-        WriteNumber(cell);
         cell.MissionClaimedImage.Live()?.Node.Active = !cell.largeElement;
         if (cell.largeElement) cell.BGImage.Color = Color.White;
     }
@@ -138,7 +137,4 @@ public sealed partial class UiCanvas_MissionJournal
         cell.RewardImage.Live()?.Node.Active = false;
         cell.RewardGlow.Live()?.Active = false;
     }
-
-    private static void WriteNumber(MissionElementTemplate cell) =>
-        cell.MissionNumberText.Text = "任务" + ByteOrderUtil.IntToText(cell.missionIndex + 1) + ":";
 }

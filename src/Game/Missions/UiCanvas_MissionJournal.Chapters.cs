@@ -70,7 +70,7 @@ public sealed partial class UiCanvas_MissionJournal
         (cell.parentChapter, cell.missionIndex, cell.largeElement) = (chapter, mission, large);
         (cell.rewardType, cell.rewardValue) = (reward, value);
         cell.MissionButton.SetArg1(ByteOrderUtil.IntToText(mission));
-        WriteNumber(cell);
+        cell.MissionNumberText.Text = "任务" + ByteOrderUtil.IntToText(mission + 1) + ":";
         cells[mission] = cell;
         createdCellCount++;
         SetCellState(cell, mission == selectedIndex

@@ -47,13 +47,7 @@ public sealed partial class UiCanvas_MissionJournal : GUIPanel
         bar.UpdateCoinsText(true);
         bar.UpdateEnergyText();
         scrollView.Changed += OnScrollChanged;
-        KeldaSdk sdk = KeldaSdk.Instance;
-        if (UIController.BtnClick_OpenPanel)
-        {
-            UIController.BtnClick_OpenPanel = false;
-            if (sdk.HasInters) sdk.ShowInters("MissionJournal", null);
-        }
-        sdk.ShowBanner(BannerType.Bottom);
+        ShowAdverts("MissionJournal");
     }
 
     public override void OnCloseStarted()

@@ -7,14 +7,14 @@ public sealed class TimelineEvents : Component
     /// <summary>Moved in place of the object itself.</summary>
     public Node? childObject;
 
-    public void SetTrigger(string trigger) => Restart(Node.Get<Animator>(), trigger);
+    public void SetTrigger(string trigger) => AnimatorParameterCache.SetOnlyTrigger(Node.Get<Animator>(), trigger);
 
     /// <summary>Those that are switched off hear it too.</summary>
     public void SetTriggerForChildren(string trigger)
     {
         List<Animator> animators = [];
         Node.GetAllBelow(animators, inactive: true);
-        foreach (Animator animator in animators) Restart(animator, trigger);
+        foreach (Animator animator in animators) AnimatorParameterCache.SetOnlyTrigger(animator, trigger);
     }
 
     /// <summary>For everybody in the cut-scene who knows that trigger.</summary>
@@ -38,12 +38,5 @@ public sealed class TimelineEvents : Component
     {
         if (childObject == null) childObject = Node;
         childObject.SetParent(target);
-    }
-
-    private static void Restart(Animator? animator, string trigger)
-    {
-        if (animator == null) return;
-        AnimatorParameterCache.ResetTriggers(animator);
-        animator.SetTrigger(trigger);
     }
 }

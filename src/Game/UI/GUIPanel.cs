@@ -32,6 +32,18 @@ public abstract class GUIPanel : GUIPanelBase
     protected void StartRun(PlayMode mode) =>
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)mode), Node);
 
+    /// <summary>For a screen of the menu: a banner, and an advert before it when the player has opened it himself.</summary>
+    protected static void ShowAdverts(string screen)
+    {
+        KeldaSdk sdk = KeldaSdk.Instance;
+        if (UIController.BtnClick_OpenPanel)
+        {
+            UIController.BtnClick_OpenPanel = false;
+            if (sdk.HasInters) sdk.ShowInters(screen, null);
+        }
+        sdk.ShowBanner(BannerType.Bottom);
+    }
+
     public override void SetDestroyBackgroundOnClose(bool destroyBackground)
     {
         base.SetDestroyBackgroundOnClose(destroyBackground);

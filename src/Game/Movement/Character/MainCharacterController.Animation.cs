@@ -53,8 +53,8 @@ public sealed partial class MainCharacterController
         return controller;
     }
 
-    public void SetCapeTrigger(int id) => SetOnlyTrigger(CapeAnimator, id);
-    public void SetCapeTrigger(string name) => SetOnlyTrigger(CapeAnimator, Animator.Id(name));
+    public void SetCapeTrigger(int id) => AnimatorParameterCache.SetOnlyTrigger(CapeAnimator, id);
+    public void SetCapeTrigger(string name) => AnimatorParameterCache.SetOnlyTrigger(CapeAnimator, name);
 
     public void SetCapeBool(int id, bool value)
     {
@@ -63,15 +63,8 @@ public sealed partial class MainCharacterController
 
     public void SetItemHighJumpAnimTrigger(int id)
     {
-        SetOnlyTrigger(ItemHighJumpLeft, id);
-        SetOnlyTrigger(ItemHighJumpRight, id);
-    }
-
-    private static void SetOnlyTrigger(Animator? animator, int id)
-    {
-        if (animator == null) return;
-        AnimatorParameterCache.ResetTriggers(animator);
-        animator.SetTrigger(id);
+        AnimatorParameterCache.SetOnlyTrigger(ItemHighJumpLeft, id);
+        AnimatorParameterCache.SetOnlyTrigger(ItemHighJumpRight, id);
     }
 
     /// <summary>Plays a state at once and answers how long a clip lasts.</summary>
