@@ -29,11 +29,7 @@ public sealed partial class Main
 
     private void ResetSurroundings()
     {
-        if (GUIPanels.instance.Live() is GUIPanels panels)
-        {
-            panels.CloseAllGUIPanels(PanelId.None, true);
-            panels.DestroyBackground();
-        }
+        ClosePanels(immediate: true);
         SetTimescale(1, true);
         if (LoadingScreenBase.instance.Live() is LoadingScreenBase { transparentLoadingScreenVisible: true } screen)
             screen.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.None);

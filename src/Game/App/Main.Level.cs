@@ -14,7 +14,7 @@ public sealed partial class Main
         PrepareRun();
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
         // Some screens leave that to the run; behind them the player would wait for nothing.
-        ClosePanels();
+        ClosePanels(immediate: false);
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
         {
@@ -28,7 +28,7 @@ public sealed partial class Main
         if (level.Failed) throw new FileNotFoundException("There is no scene \"Level\".");
         if (EventHandler.instance != null) EventHandler.instance.inputPressDelay = 0;
         // What was still loading at the first time.
-        ClosePanels();
+        ClosePanels(immediate: false);
         if (!teleports) TakePlayerAlong();
         KeepStation();
         level.Activate();
@@ -51,10 +51,10 @@ public sealed partial class Main
         loadMenu("", GameState.MainMenu);
     }
 
-    private static void ClosePanels()
+    private static void ClosePanels(bool immediate)
     {
         if (GUIPanels.instance.Live() is not GUIPanels panels) return;
-        panels.CloseAllGUIPanels(PanelId.None, false);
+        panels.CloseAllGUIPanels(PanelId.None, immediate);
         panels.DestroyBackground();
     }
 

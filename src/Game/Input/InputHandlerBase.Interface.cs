@@ -75,17 +75,8 @@ public abstract partial class InputHandlerBase
     private static void EndPointer(PointerEvent pointer, SwipeTouchRecord record, Node? hit)
     {
         if (pointer.Pressed != null) record.targetUp = pointer.Pressed;
-        UiEvents.Send(pointer.Pressed, pointer, UiCalls.Up);
-        if (pointer.MayClick && pointer.Pressed != null && UiEvents.HandlerOf<IPointerClick>(hit) == pointer.Pressed)
-            UiEvents.Send(pointer.Pressed, pointer, UiCalls.Click);
-        else if (pointer.Dragging) UiEvents.SendUp(hit, pointer, UiCalls.Drop);
-        pointer.MayClick = false;
-        pointer.Pressed = pointer.RawPressed = null;
-        if (pointer.Dragging) UiEvents.Send(pointer.Dragged, pointer, UiCalls.DragEnd);
-        pointer.Dragging = false;
-        pointer.Dragged = null;
+        UiEvents.Release(pointer, hit);
         UiEvents.EnterExit(pointer, null);
-        pointer.Used = false;
     }
 
     /// <summary>Whatever still counts as pressed or entered is told the end, also when the interface was not asked about the release.</summary>

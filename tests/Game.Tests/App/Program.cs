@@ -43,4 +43,12 @@ internal static class Program
 
     /// <summary>Runs until the player has control of his runner.</summary>
     public static void ArriveInRun(this TestHost host) => host.Until(() => LevelController.instance.Live()?.InitializeDone == true, 40);
+
+    /// <summary>From the menu to the first step of the mission's run.</summary>
+    public static void StartMission(this TestHost host, int index)
+    {
+        DataHandler.instance!.SelectedMissionIndex = index;
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.mission));
+        host.ArriveInRun();
+    }
 }

@@ -48,7 +48,6 @@ public sealed class RunStatisticsTests
         Array.Fill(ResLoad.instance!.SiteTemplates, new SiteTemplate());
         if (mission == SiteMask.SweetTown) MainBase.UserDataInstance.setFlag(SaveFlagId.Site_SweetTown_Unlocked, true);
         Begin(MissionGoal.Run_Distance).SiteRestrictions = mission;
-        Settings.Features!.disableSuperHero = false;
         Main.instance!.loadLevel();
         Assert.Equal((site, way), (Run.levelStartingSite, Run.levelStartType));
     }

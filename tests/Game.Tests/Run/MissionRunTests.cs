@@ -104,11 +104,9 @@ public sealed class MissionRunTests : IDisposable
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         TutorialSystem.instance!.Done();
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
-        DataHandler.instance!.SelectedMissionIndex = index;
         // A road on which he need not crouch.
         Main.instance!.LevelGenerationSeed = 1;
-        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.mission));
-        host.ArriveInRun();
+        host.StartMission(index);
     }
 
     private static float Lead(MissionObject chased) => chased.Node.Position.Z - Player.MyTransform.Position.Z;

@@ -12,7 +12,7 @@ public sealed class TutorialTests
     public void A_new_player_learns_each_move_in_the_first_mission_and_is_left_alone_after_it()
     {
         using TestHost host = Program.StartInMenu();
-        StartFirstMission(host);
+        host.StartMission(0);
         foreach ((SwipeType asked, Key key, Key wrong) in new[]
         {
             (SwipeType.Left, Key.Left, Key.Up), (SwipeType.Right, Key.Right, Key.Left),
@@ -54,7 +54,7 @@ public sealed class TutorialTests
         using TestHost host = Program.StartInMenu();
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
         Tutorial!.Done();
-        StartFirstMission(host);
+        host.StartMission(0);
         host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial), 20, 1 / 60f);
         host.Run(1);
         float place = Player.MyTransform.Position.Z;
@@ -83,7 +83,7 @@ public sealed class TutorialTests
     public void The_time_runs_again_when_what_is_explained_cannot_be_shown()
     {
         using TestHost host = Program.StartInMenu(content: new ChangedContent("resources/Prefabs/Menu/Menu_Panels/UiCanvas_Tutorial.prefab", null));
-        StartFirstMission(host);
+        host.StartMission(0);
         Tutorial!.ShowCollectableInfo(TutorialType.CollectHammer);
         host.Run(0.2f);
         host.Until(static () => !GUIPanels.instance!.isPanelActiveOrLoading(PanelId.UiCanvas_Tutorial));
@@ -98,7 +98,7 @@ public sealed class TutorialTests
         using TestHost host = Program.StartInMenu();
         for (int run = 0; run < 2; run++)
         {
-            StartFirstMission(host);
+            host.StartMission(0);
             host.Until(static () => Tutorial!.waitForSwipe == SwipeType.Left, 20, 1 / 60f);
             host.Run(1);
             Main.instance!.loadMenu("", GameState.MainMenu);
@@ -114,7 +114,7 @@ public sealed class TutorialTests
     {
         using TestHost host = Program.StartInMenu();
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
-        StartMission(host, mission);
+        host.StartMission(mission);
         host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial), 20, 1 / 60f);
         host.Run(1);
         UiCanvas_Tutorial panel = GUIPanels.instance!.GetInstance<UiCanvas_Tutorial>()!;
@@ -131,7 +131,7 @@ public sealed class TutorialTests
     public void Who_can_glide_learns_it_in_his_first_jump()
     {
         using TestHost host = Program.StartInMenu();
-        StartFirstMission(host);
+        host.StartMission(0);
         InputActions.instance!.ProcessHolds = InputActions.instance.ProcessHoldAfterSwipe = true;
         Tutorial!.StartGlideTutorial();
         host.Until(static () => Tutorial!.waitForSwipe == SwipeType.Up, 20, 1 / 60f);
@@ -146,15 +146,6 @@ public sealed class TutorialTests
         host.Run(0.1f);
         Assert.Equal(1, Time.Scale);
         Assert.True(MainBase.UserDataInstance.getFlag(SaveFlagId.GlideTutorialDone));
-    }
-
-    private static void StartFirstMission(TestHost host) => StartMission(host, 0);
-
-    private static void StartMission(TestHost host, int mission)
-    {
-        DataHandler.instance!.SelectedMissionIndex = mission;
-        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ((int)PlayMode.mission).ToString(CultureInfo.InvariantCulture), null);
-        host.ArriveInRun();
     }
 
     private static void RunTo(TestHost host, float z) => host.Until(() => Player.MyTransform.Position.Z >= z, 20, 1 / 60f);

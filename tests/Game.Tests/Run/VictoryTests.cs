@@ -9,9 +9,7 @@ public sealed class VictoryTests
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         TutorialSystem.instance!.Done();
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
-        DataHandler.instance!.SelectedMissionIndex = 0;
-        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.mission));
-        host.ArriveInRun();
+        host.StartMission(0);
         LevelController level = LevelController.instance!;
         MainCharacterController player = level.MainCharacterController;
         GUIPanels panels = GUIPanels.instance!;
@@ -20,7 +18,7 @@ public sealed class VictoryTests
 
         foreach (string next in new[] { "300M", "500M" })
         {
-            Reach(DataHandler.instance.GetMissionTargetValue(0));
+            Reach(DataHandler.instance!.GetMissionTargetValue(0));
             host.Until(() => panels.isPanelActive(PanelId.UiCanvas_MissionTargetReched));
             UiCanvas_MissionTargetReched shown = panels.GetInstance<UiCanvas_MissionTargetReched>()!;
             Assert.Equal(next, shown.MissionInfoHolder.Node.GetBelow<MissionTargetInfo>()!.TargetText!.Text);
@@ -28,7 +26,7 @@ public sealed class VictoryTests
             host.Until(() => !panels.isPanelActiveOrLoading(PanelId.UiCanvas_MissionTargetReched));
             host.Run(3);
         }
-        Reach(DataHandler.instance.GetMissionTargetValue(0));
+        Reach(DataHandler.instance!.GetMissionTargetValue(0));
         host.Until(() => panels.isPanelActive(PanelId.UiCanvas_GameOver), 30);
         Assert.Equal((PlayerState.Paused, Lane.Middle), (player.State, player.ActiveController.CurrentLane));
         Assert.Equal(0, player.MyTransform.Position.X, 0.01f);

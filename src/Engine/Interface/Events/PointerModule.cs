@@ -24,7 +24,7 @@ public sealed class PointerModule : UiModule
         UiEvents.EnterExit(pointer, over);
         if (mouse.Down) Press(hit, over);
         if (mouse.Held && pointer.Delta != default) Move();
-        if (mouse.Up) Release(over);
+        if (mouse.Up) UiEvents.Release(pointer, over);
     }
 
     private void Press(UiHit hit, Node? over)
@@ -52,16 +52,5 @@ public sealed class PointerModule : UiModule
         if (!pointer.Dragging && Vector2.Distance(pointer.Position, pointer.PressPosition) > EventSystem.Current!.DragThreshold)
             UiEvents.BeginDrag(pointer);
         if (pointer.Dragging) UiEvents.Send(pointer.Dragged, pointer, UiCalls.Drag);
-    }
-
-    private void Release(Node? over)
-    {
-        UiEvents.Send(pointer.Pressed, pointer, UiCalls.Up);
-        if (pointer.MayClick && pointer.Pressed != null && UiEvents.HandlerOf<IPointerClick>(over) == pointer.Pressed)
-            UiEvents.Send(pointer.Pressed, pointer, UiCalls.Click);
-        else if (pointer.Dragging) UiEvents.SendUp(over, pointer, UiCalls.Drop);
-        if (pointer.Dragging) UiEvents.Send(pointer.Dragged, pointer, UiCalls.DragEnd);
-        pointer.Pressed = pointer.RawPressed = pointer.Dragged = null;
-        pointer.MayClick = pointer.Dragging = pointer.Used = false;
     }
 }

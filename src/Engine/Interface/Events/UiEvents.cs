@@ -78,6 +78,19 @@ public static class UiEvents
         e.Pressed = e.RawPressed = null;
     }
 
+    /// <summary>Ends the press with a click where it began, or with a drop, and the drag.</summary>
+    public static void Release(PointerEvent e, Node? over)
+    {
+        Send(e.Pressed, e, UiCalls.Up);
+        if (e.MayClick && e.Pressed != null && HandlerOf<IPointerClick>(over) == e.Pressed) Send(e.Pressed, e, UiCalls.Click);
+        else if (e.Dragging) SendUp(over, e, UiCalls.Drop);
+        e.MayClick = false;
+        e.Pressed = e.RawPressed = null;
+        if (e.Dragging) Send(e.Dragged, e, UiCalls.DragEnd);
+        e.Dragging = e.Used = false;
+        e.Dragged = null;
+    }
+
     private static bool Takes<T>(Component component) => component is T && component.IsRunning;
 
     private static bool IsAtOrAbove(Node node, Node? other)

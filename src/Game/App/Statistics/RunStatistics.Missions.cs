@@ -11,6 +11,9 @@ public sealed partial class RunStatistics
         GrindProgressAtStart = CurrentMissionType == MissionType.Grind ? mission.currentProgress : 0;
     }
 
+    /// <summary>One run can reach several targets, and shows what all of them have brought.</summary>
+    public void CompleteTarget() => MissionRewards = [.. MissionRewards, .. DataHandler.instance!.TryCompleteMission(CurrentMissionIndex)];
+
     public void ClearDailyMissions()
     {
         Array.Clear(DailyMissions);

@@ -53,10 +53,8 @@ public sealed partial class MainCharacterController
     public void HandleVehicleAppearance(Node holder, StuntVehicleType type)
     {
         if (type != StuntVehicleType.Scooter) return;
-        BodyRenderer body = holder.GetBelow<BodyRenderer>(inactive: true)!;
-        Material paint = body.SharedMaterial!.Copy();
+        Material paint = holder.GetBelow<BodyRenderer>(inactive: true)!.Material;
         paint.MainTexture = CurrentModel.scooterTexture;
-        body.SharedMaterial = paint;
         Node? sun = LevelController.instance.Live()?.SceneDirectionalLight;
         (Vector4 direction, Color light, Color ambient) = sun != null ? LevelController.LightingFrom(sun)
             : (MainMenuCamera.MainMenuLightDir, MainMenuCamera.MainMenuLightColor, MainMenuCamera.MainMenuAmbient);

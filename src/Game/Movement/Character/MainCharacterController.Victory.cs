@@ -10,7 +10,7 @@ public sealed partial class MainCharacterController
     {
         if (cause != DeathCause.MissionTargetReached) return false;
         RunStatistics run = Main.instance!.RuntimeStatisticsValues;
-        run.MissionRewards = [.. run.MissionRewards, .. DataHandler.instance!.TryCompleteMission(run.CurrentMissionIndex)];
+        run.CompleteTarget();
         run.StarsGained = true;
         GeneralConfigsAsset configs = LaneObject.General;
         if (configs.IsFlagEnabled(GeneralConfigFlags.ApplyMinSpeedImmediately)) CheckMinSpeedReached();
@@ -31,8 +31,7 @@ public sealed partial class MainCharacterController
     {
         if (cause == DeathCause.MissionTargetReached)
         {
-            RunStatistics run = Main.instance!.RuntimeStatisticsValues;
-            run.MissionRewards = [.. run.MissionRewards, .. DataHandler.instance!.TryCompleteMission(run.CurrentMissionIndex)];
+            Main.instance!.RuntimeStatisticsValues.CompleteTarget();
             PlayMissionVictorySequence();
         }
         SetState(PlayerState.Paused);

@@ -41,7 +41,7 @@ internal sealed partial class LevelInitializeRoutine
         {
             bool turns = cameras.ActiveCamera == cameras.Middle, waits = seconds >= 0 || frames >= 0;
             bool opens = (turns || !waits) && OpenDoors();
-            if (!opens && !(waits && (!turns || cameras.rigBrain.IsBlending))) break;
+            if (!opens && (!waits || turns && !cameras.rigBrain.IsBlending)) break;
             yield return Wait.NextFrame;
             Pump();
             seconds -= MathF.Min(LongestFrame, Time.UnscaledDelta);

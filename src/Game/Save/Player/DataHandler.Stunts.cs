@@ -68,8 +68,8 @@ public sealed partial class DataHandler
     public bool CanPayForStunt(CharacterType character)
     {
         foreach (Stunt stunt in Characters.GetStunts(character))
-            if (GetCharacterStuntLevel(character, stunt.StuntType) is var level && level < stunt.StuntLevels?.Length - 1
-                && CurrentCoinAmount >= Characters.GetStuntUpgradePrice(character, stunt.StuntType, level)) return true;
+            if (HasNextLevel(stunt) && CurrentCoinAmount
+                >= Characters.GetStuntUpgradePrice(character, stunt.StuntType, userData.getInt(stunt.StuntSaveValue))) return true;
         return false;
     }
 
