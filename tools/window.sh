@@ -4,8 +4,9 @@ data=$(mktemp -d)
 # The window takes nine tenths of it: one pixel for each unit of the interface.
 Xvfb -displayfd 4 -screen 0 800x1422x24 4>"$data/display" 2>/dev/null &
 screen=$!
+game=
 trap 'kill $game $screen 2>/dev/null; rm -rf "$data"' EXIT
-until [ -s "$data/display" ]; do sleep 0.1; done
+until [ -s "$data/display" ]; do kill -0 $screen; sleep 0.1; done
 DISPLAY=:$(<"$data/display")
 export DISPLAY
 
