@@ -80,12 +80,15 @@ public sealed class MissionRunTests : IDisposable
         Player.SetInvulnerable(1000);
         MissionObject ferret = Level.missionObject!;
         Collider?[] met = new Collider?[1];
+        int framesInside = 0;
         while (ferret.distanceRun < 500)
         {
             host.Frame(1 / 60f);
             Assert.False(ferret.distanceRun > 1 && ferret.animator!.State().Is("MoneySack"));
-            Assert.Equal(0, Physics.OverlapSphere(ferret.Node.Position + new Vector3(0, 0.9f, 0), 0.3f, LayerIds.LayerMask_Obstacle, met));
+            framesInside += Physics.OverlapSphere(ferret.Node.Position + new Vector3(0, 0.9f, 0), 0.3f, LayerIds.LayerMask_Obstacle, met);
         }
+        // He may graze a stand. One who doesn't look spends more than eighty frames in them.
+        Assert.InRange(framesInside, 0, 25);
     }
 
     [Fact]

@@ -14,6 +14,8 @@ internal sealed partial class LevelInitializeRoutine
     private const float LongestFrame = 0.33f;
     private const float AnimatorSeconds = 2, EffectSeconds = 2;
 
+    private RoutineHandle cameraLeaves;
+
     private static List<Node> StationObjects => Main.instance!.LoadingScreenObjects;
 
     private void WalkToTheDoor()
@@ -23,7 +25,7 @@ internal sealed partial class LevelInitializeRoutine
         Player.MyAnimator.SetTrigger(MovementController.PrepareID);
         if (Player.CapeAnimator != null) Player.CapeAnimator.Unscaled = true;
         Player.SetCapeTrigger(MovementController.PrepareID);
-        Routines.Shared.Run(MoveCamera(CameraLeaves * seconds));
+        cameraLeaves = Routines.Shared.Run(MoveCamera(CameraLeaves * seconds));
 
         static IEnumerator<Wait> MoveCamera(float delay)
         {

@@ -77,6 +77,12 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         foreach (Wait wait in LoadMission()) yield return wait;
         level.InitializeState = 1000;
         level.MyJobQueue.AddJob(new DelegateJob(MakeCoinMaterials), afterCurrent: false);
+        // The road begins inside the hall: it must not take the floor's place before the player's eyes.
+        while (cameraLeaves.IsRunning)
+        {
+            Pump();
+            yield return Wait.NextFrame;
+        }
         level.QueueFirstBlocks(level.MyJobQueue, (byte)RandomStream.Default);
         BundleLoadRequest? landing = IsTeleport && !Settings.Features!.DisableParticleEffects
             ? ResLoad.LoadBundleAssetAsync("Prefabs/Effects/Effect_SuperHero_Landing_Land", ".prefab", 0, 1) : null;
@@ -84,6 +90,8 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         while (!level.MyJobQueue.IsEmpty || Main.instance.MenuDeparture.IsRunning)
         {
             Pump();
+            // It sticks for longer than the street takes.
+            if (!IsTeleport) OpenDoors();
             yield return Wait.NextFrame;
             level.CheckEnablePathSliceBuilder();
         }
