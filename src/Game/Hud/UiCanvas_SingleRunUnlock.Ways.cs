@@ -9,7 +9,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
     public void RunButton_Clicked()
     {
         Data.SelectedCharacter = character;
-        Data.SelectedMissionIndex = Math.Min(Data.SelectedMissionIndex, ResLoad.instance!.missionsAsset.Missions.Length - 1);
+        Data.LimitSelectedMission();
         // A run that does not begin would cost energy for nothing.
         if (!EventHandler.CanStartRun) return;
         if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "main_menu";

@@ -34,17 +34,23 @@ public sealed class UiCanvas_AgeGate : GUIPanel, IPointerClick
     {
         ageSlider.Changed += AgeChanged;
         if (args is [AgeGateViewType view]) viewType = view;
+        updateUI(PanelUpdateKind.Everything);
         if (viewType == AgeGateViewType.UserData) ShowUserData();
-        else
-        {
-            AgeGateView.Node.Active = true;
-            ageReasoningText.Text = LocalizationTable.Format(TextId.txt_age_gate_txt,
-                Link(TextId.txt_tos, Settings.instance!.generalAssetsSettings.ToSLink), PrivacyLink);
-        }
+        else AgeGateView.Node.Active = true;
         ChooseFont(viewType == AgeGateViewType.UserData ? monitorText : bubbleText);
         EventSystem events = MainBase.DummyEventSystemInstance!;
         savedDragThreshold = events.DragThreshold;
         events.DragThreshold = FineDrag;
+    }
+
+    /// <summary>The settings lie within reach, and with them the language.</summary>
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind != PanelUpdateKind.Everything) return;
+        string privacy = Link(TextId.txt_privacy_policy, Settings.instance!.generalAssetsSettings.PrivacyPolicyLink);
+        ageReasoningText.Text = LocalizationTable.Format(TextId.txt_age_gate_txt,
+            Link(TextId.txt_tos, Settings.instance.generalAssetsSettings.ToSLink), privacy);
+        userDataReasoningText.Text = LocalizationTable.Format(TextId.txt_user_data_txt, privacy);
     }
 
     public override void OnCloseStarted() => MainBase.DummyEventSystemInstance!.DragThreshold = savedDragThreshold;
@@ -69,14 +75,11 @@ public sealed class UiCanvas_AgeGate : GUIPanel, IPointerClick
         if (shown.LinkAt(e.Position) is { } address) MainBase.OpenURL(address);
     }
 
-    private static string PrivacyLink => Link(TextId.txt_privacy_policy, Settings.instance!.generalAssetsSettings.PrivacyPolicyLink);
-
     private static string Link(TextId name, string address) => $"<link={address}><u>{LocalizationTable.Get(name)}</u></link>";
 
     private void ShowUserData()
     {
         viewType = AgeGateViewType.UserData;
-        userDataReasoningText.Text = LocalizationTable.Format(TextId.txt_user_data_txt, PrivacyLink);
         AgeGateView.Node.Active = false;
         UserDataView.Node.Active = true;
     }

@@ -124,7 +124,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
     private static bool TryPayForMission()
     {
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return true;
-        Player.SelectedMissionIndex = Math.Min(Player.SelectedMissionIndex, ResLoad.instance!.missionsAsset.Missions.Length - 1);
+        Player.LimitSelectedMission();
         return Player.TryUseEvergy();
     }
 

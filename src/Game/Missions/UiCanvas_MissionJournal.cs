@@ -40,12 +40,7 @@ public sealed partial class UiCanvas_MissionJournal : GUIPanel
 
     public override void show()
     {
-        UIController bar = UIController.instance!;
-        bar.EnableDisableResources(true);
-        bar.SetEnergyVisible(true);
-        // After a first run the home screen, which writes the numbers, has not been seen yet.
-        bar.UpdateCoinsText(true);
-        bar.UpdateEnergyText();
+        UIController.instance!.ShowCoinsAndEnergy();
         scrollView.Changed += OnScrollChanged;
         ShowAdverts("MissionJournal");
     }

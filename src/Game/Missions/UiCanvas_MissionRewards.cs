@@ -58,11 +58,8 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
     {
         if (UIController.instance.Live() is not UIController bar
             || Main.instance.Live()?.RuntimeStatisticsValues.GameState is not (GameState.MainMenu or GameState.MissionArea)) return;
-        bar.EnableDisableResources(true);
-        bar.SetEnergyVisible(true);
-        bar.UpdateCoinsText(true);
-        bar.UpdateEnergyText();
-        AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.RewardCollected, false);
+        bar.ShowCoinsAndEnergy();
+        Play(SoundEffectId.RewardCollected);
     }
 
     private IEnumerator<Wait> LoadChest(GlobalType type)

@@ -19,6 +19,15 @@ public sealed partial class UIController
         UIResourceCanvas.Node.Active = visible;
     }
 
+    /// <summary>With their numbers: the home screen, which writes them as well, may not have been seen yet.</summary>
+    public void ShowCoinsAndEnergy()
+    {
+        EnableDisableResources(true);
+        SetEnergyVisible(true);
+        UpdateCoinsText(true);
+        UpdateEnergyText();
+    }
+
     public void SetEnergyVisible(bool visible)
     {
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return;

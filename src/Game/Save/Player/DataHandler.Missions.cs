@@ -9,7 +9,11 @@ public sealed partial class DataHandler
     }
 
     /// <summary>The last mission comes again when all are completed.</summary>
-    public void SelectNextMission() => SelectedMissionIndex = Math.Min(GetCompletedMissionsCount(), Loader.missionsAsset.Missions.Length - 1);
+    public void SelectNextMission() => SelectedMissionIndex = Math.Min(GetCompletedMissionsCount(), LastMission);
+    /// <summary>A save can name a mission that is no more.</summary>
+    public void LimitSelectedMission() => SelectedMissionIndex = Math.Min(SelectedMissionIndex, LastMission);
+
+    private static int LastMission => Loader.missionsAsset.Missions.Length - 1;
 
     public int GetCompletedMissionsCount() => userData.getInt(SaveItemId.MissionsCompletedCount);
     public int GetClaimedMissionsCount() => userData.getInt(SaveItemId.MissionsClaimedCount);
