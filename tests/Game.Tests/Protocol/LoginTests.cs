@@ -47,7 +47,8 @@ public sealed class LoginTests : IDisposable
             empty.Until(() => empty.Handler.isLoggedIn);
             Assert.Equal(778, empty.Coins);
             // It is on this disk too, should the server be gone next time.
-            empty.Until(() => int.Parse(empty.SavedGeneration, CultureInfo.InvariantCulture) >= server.Saves[1000].generationCount);
+            empty.Until(() => int.TryParse(empty.SavedGeneration, NumberStyles.Integer, CultureInfo.InvariantCulture, out int written)
+                && written >= server.Saves[1000].generationCount);
         }
     }
 
