@@ -88,6 +88,16 @@ public sealed class WholeRunTests : IDisposable
     }
 
     [Fact]
+    public void Coins_that_draw_a_move_lie_apart()
+    {
+        StartRun(PlayMode.free_run, seed: 7);
+        LaneObject[] rows = [.. Level.ActiveBlocks.SelectMany(static block => block.Block!.MyLaneObjects.Where((row, i) =>
+            row != null && block.Template.LaneObjects[i].GroupCurve != GroupCurveType.None))!];
+        Assert.NotEmpty(rows);
+        Assert.All(rows, static row => Assert.Distinct(row.GetChildren()!.Select(static coin => coin!.Node.Position.Z)));
+    }
+
+    [Fact]
     public void A_second_run_of_the_same_seed_is_the_first_once_more()
     {
         string[] first = Record(), second = Record();
