@@ -43,6 +43,11 @@ public sealed class WholeRunTests : IDisposable
             Assert.InRange(GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned), 0, 5000);
         }
         int checkpoints = Checkpoints;
+        // He has seen the last change of site; its colours take a second.
+        host.Run(1.5f, Track.Frame60);
+        SiteTemplate here = ResLoad.instance!.SiteTemplates[(int)Level.currentBlock!.MyBlockTemplate.Site]!;
+        Assert.Equal((here.FogColor.ToVector(), here.TopLightColor.ToVector()),
+            (Shader.GetGlobal(Shader.Id("_FogColor")), Shader.GetGlobal(Shader.Id("_SkyColor"))));
         Die();
         int way = GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned);
         host.Until(static () => Panels.isPanelActive(PanelId.UiCanvas_GameOver), 30);

@@ -9,7 +9,9 @@ internal sealed partial class MapBlock
         [
             new("UsedInGame", values.Flag(Name, !isForMissions)), new("Site", head.Site ?? values.Text(Name, nameof(Site.None))),
             new("BlockIdentifier", Name), new("BlockType", values.Text(Name, type.ToString())),
-            new("TargetSite", targets.ElementAtOrDefault(0) ?? values.Text(Name, nameof(Site.None))),
+            // Where the runner comes to a starting block, fog and sky become those of its target.
+            new("TargetSite", targets.ElementAtOrDefault(0) ?? (type == BlockType.StartingBlock ? head.Site : null)
+                ?? values.Text(Name, nameof(Site.None))),
             new("TargetSite2", targets.ElementAtOrDefault(1) ?? values.Text(Name, nameof(Site.None))),
             new("BlockDifficulty", values.Text(Name, difficulty.ToString())), new("MinSpeed", values.Number(Name, steps.First)),
             new("MaxSpeed", values.Number(Name, steps.Last)), new("EndOfRoad", values.Flag(Name, isEnd)),
