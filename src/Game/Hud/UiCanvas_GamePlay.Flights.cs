@@ -41,7 +41,8 @@ public sealed partial class UiCanvas_GamePlay
         List<Collider> colliders = [];
         flying.GetAllBelow(colliders);
         foreach (Collider collider in colliders) collider.Enabled = false;
-        if (flying.Get<Collectable>().Live()?.distanceShine.Live() is { } shine) shine.Node.Active = false;
+        List<Node> marks = MarksOf(flying);
+        foreach (Node mark in marks) mark.Active = false;
 
         for (float elapsed = 0; elapsed < asideSeconds && flying != null;)
         {
@@ -72,6 +73,7 @@ public sealed partial class UiCanvas_GamePlay
             item.ReturnToPool(deactivate: true);
             foreach (Collider collider in colliders)
                 if (collider != null) collider.Enabled = true;
+            foreach (Node mark in marks) mark.Live()?.Active = true;
             flying.LocalScale = Vector3.One;
         }
         else if (destroyAtEnd)
@@ -81,6 +83,16 @@ public sealed partial class UiCanvas_GamePlay
         }
 
         void Place(Vector3 place) => flying.Position = inView ? MainBase.ActiveCamera!.FromViewport(place) : place;
+    }
+
+    /// <summary>Shadow, ring and distant light show where on the road it stood.</summary>
+    private static List<Node> MarksOf(Node thing)
+    {
+        List<Node> marks = [];
+        if (thing.Get<LaneObject>().Live()?.LaneObjectGraphics.Live() is not { } itself || itself.Parent != thing) return marks;
+        for (int i = 0; i < thing.ChildCount; i++)
+            if (thing.Child(i).Active && thing.Child(i) != itself) marks.Add(thing.Child(i));
+        return marks;
     }
 
     private static void StartClip(Node node, Clip clip)

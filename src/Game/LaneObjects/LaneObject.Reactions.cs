@@ -44,7 +44,8 @@ public sealed partial class LaneObject
             }
             reactionTimer = ReactionSpeed;
         }
-        SqueezeRamp(runner);
+        // A side road lies across, and comes here again when it is turned.
+        if (!MyBlock.AlternativeRoute) SqueezeRamp(runner);
     }
 
     private void BeginAnimation(Animator animator)

@@ -39,12 +39,12 @@ public sealed partial class LaneObject
         stoppingDistance = placement.StoppingDistance;
         ReactToPlayerDist = placement.ReactToPlayedDist;
         groupCurve = placement.GroupCurve;
-        if (placement.CannotCollide && MyColliderHolder != null) MyColliderHolder.Active = false;
-        if (placement.DisableShadow)
-        {
-            shadowDisabled = true;
-            HideShadow();
-        }
+        // A pooled object may come from a place that forbade them.
+        if (MyColliderHolder != null) MyColliderHolder.Active = !placement.CannotCollide;
+        shadowDisabled = placement.DisableShadow;
+        if (Shadow != null) Shadow.Active = !shadowDisabled;
+        // What drives takes its shadow along.
+        if (Moves && Shadow != null && LaneObjectGraphics != null) Shadow.SetParent(LaneObjectGraphics);
         if (!isChild)
         {
             GroupParent = true;

@@ -8,6 +8,9 @@ public sealed partial class LevelController
     /// <summary>So far above and below its place a coin looks for what it could land on.</summary>
     private const float LandingReach = 6;
 
+    /// <summary>The runner's way in a sixtieth of a second, whatever the frame rate is. The coins' speed is counted from it.</summary>
+    private float WayAhead => MainCharacterController.GetMovementSpeed() / 60;
+
     public void SpawnCoinsFromObject(int amount, Node source) => Routines.Shared.Run(PerformSpawnCoinsFromObject(amount, source));
 
     private IEnumerator<Wait> PerformSpawnCoinsFromObject(int amount, Node source)
@@ -21,7 +24,7 @@ public sealed partial class LevelController
         for (int i = 0; i < amount && CurrentGameMode != GameMode.SuperHero; i++)
         {
             Rng rng = Rng.Shared;
-            float ahead = MainCharacterController.ActiveController.Movement.Z;
+            float ahead = WayAhead;
             Vector3 start = MainCharacterController.MyTransform.Position
                 + new Vector3(rng.Range(-1f, 1f), rng.Range(-0.5f, 0.5f), 2 * ahead + rng.Range(2f, 3f));
             float x = GetLaneXPos(GetClosestLane(origin.X + rng.Range(-range, range)), 1);
@@ -77,7 +80,7 @@ public sealed partial class LevelController
         LaneObjectMoveTowards mover = coin.moveTowardsTarget ??= new(coin.MyTransform);
         DestructionCoinSettings settings = LaneObject.General.destructionCoinSettings;
         if (correctTarget) target = CoinLandingPosition(coin, target);
-        if (speed <= 0.01f) speed = (MainCharacterController.ActiveController.Movement.Z + Time.MaxDelta) * settings.CoinSpeedModifier;
+        if (speed <= 0.01f) speed = (WayAhead + Time.MaxDelta) * settings.CoinSpeedModifier;
         mover.FlyToPosition(target, speed, settings.CoinHeightModifier * Rng.Shared.Range(1f, 1.5f), coin);
         return mover;
     }

@@ -24,8 +24,8 @@ public sealed class MeshCombinerTamo : MeshCombiner
         LaneObject? owner = null;
         for (Node? above = node.Parent; above != null && above != list.Parent && owner == null; above = above.Parent)
             owner = above.Get<LaneObject>();
-        if (owner == null || !owner.IsMovingObject) base.HandleMeshFilter(filter, list);
-        else if (owner.GroupParent && owner.LaneObjectGraphics == node) AddMovingGroup(owner, filter, list);
+        if (owner == null) base.HandleMeshFilter(filter, list);
+        else if (owner.IsMovingObject && owner.GroupParent && owner.LaneObjectGraphics == node) AddMovingGroup(owner, filter, list);
     }
 
     public override void OutputDoneMeshDataSet(MeshHolder output, MeshCombineGroupList list)

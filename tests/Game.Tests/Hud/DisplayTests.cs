@@ -85,4 +85,21 @@ public sealed class DisplayTests : IDisposable
         Assert.Equal(target.Node.Position.X / Screen.Width, landed.X, 0.01f);
         Assert.Equal(target.Node.Position.Y / Screen.Height, landed.Y, 0.01f);
     }
+    [Fact]
+    public void Only_the_thing_itself_flies_and_what_marks_its_place_is_there_for_the_next_time()
+    {
+        ObjectPool pool = new(ResLoad.GetLaneObject(Site.MiniScene_MiniTown, LaneObjectType.Collectable_PowerIcon, false, 0), "glove", 1);
+        pool.AddItemToPool(deactivate: true);
+        PoolItem item = pool.Take(activate: true).GetItem()!;
+        LaneObject glove = item.Node.Get<LaneObject>()!;
+        glove.MyPoolItem = item;
+        display.FlyObjectToPosition(item.Node, UIController.instance!.UIResourceCanvas.FlyTarget_Power, true, true, Vector3.Zero, 0,
+            FlightCurveType.CollectableFlyStraight, true, destroyAtEnd: true);
+        host.Frame();
+        Assert.Equal([glove.LaneObjectGraphics], Parts().Where(static part => part.Active));
+        host.Until(() => pool.FreeItemCount == 1);
+        Assert.All(Parts(), static part => Assert.True(part.Active));
+
+        IEnumerable<Node> Parts() => Enumerable.Range(0, item.Node.ChildCount).Select(item.Node.Child);
+    }
 }

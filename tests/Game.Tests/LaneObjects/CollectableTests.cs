@@ -46,6 +46,19 @@ public sealed class CollectableTests : IDisposable
     }
 
     [Fact]
+    public void What_one_place_forbids_does_not_hold_for_the_next()
+    {
+        Block block = new Node("Block").Add<Block>();
+        foreach (bool disabled in new[] { true, false })
+        {
+            LaneObject coin = Place(coins, Lane.Middle, 20).Node.Get<LaneObject>()!;
+            coin.Setup(block, 0, new BlockInfo.LaneObject { DisableShadow = disabled }, isChild: false, null);
+            Assert.Equal(!disabled, coin.Shadow!.Active);
+            coin.MyPoolItem!.ReturnToPool(deactivate: true);
+        }
+    }
+
+    [Fact]
     public void A_checkpoint_can_be_collected_again_when_its_pool_hands_it_out_again()
     {
         ObjectPool pool = MakePool(LaneObjectType.Collectable_EnergyIcon, 1);
@@ -78,6 +91,23 @@ public sealed class CollectableTests : IDisposable
         track.Run(0.4f);
         Assert.Equal((target, Vector3.One, true), (coin.Node.Position, coin.Node.LocalScale, coin.MyCollider.Enabled));
         Assert.Null(coin.moveTowardsTarget);
+    }
+
+    [Fact]
+    public void Coins_from_an_obstacle_land_as_soon_at_any_frame_rate()
+    {
+        track.Run(0.1f);
+        Assert.Equal(Fly(30), Fly(144), 0.05f);
+
+        float Fly(int framesASecond)
+        {
+            LaneObject coin = PlaceCoin(Lane.Left, track.Position.Z + 10, level.CoinMaterial!).Node.Get<LaneObject>()!;
+            track.Frame(1f / framesASecond);
+            level.FlyCoinToPosition(coin, coin.Node.Position + new Vector3(0, 0, 20), 0, correctTarget: false);
+            int frames = 0;
+            for (; !coin.MyCollider!.Enabled; frames++) track.Frame(1f / framesASecond);
+            return (float)frames / framesASecond;
+        }
     }
 
     [Fact]

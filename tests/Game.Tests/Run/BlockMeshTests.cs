@@ -17,12 +17,14 @@ public sealed class BlockMeshTests : IDisposable
     {
         Node block = new("Block");
         Node land = Draw("Land", block, paint), apart = Draw("Apart", block, paint), obstacle = Draw("Obstacle", Thing("Thing", block).Node, paint);
+        Node hidden = Draw("Hidden", Thing("Hidden thing", block).Node, paint);
+        hidden.Parent!.Active = false;
         apart.Tag = "NoAtlas";
         (Node Leader, Node Member) good = Group("Good", block, paint), mixed = Group("Mixed", block, tin);
         MeshCombineGroupList list = new(block);
         list.SetFlag(CombineFlags.IncludeInactiveMeshes, true);
         Combine(list);
-        Assert.Equal([false, true, true], Shown(land, apart, obstacle));
+        Assert.Equal([false, true, true, true], Shown(land, apart, obstacle, hidden));
         Assert.Equal([false, false, true, true], Shown(good.Leader, good.Member, mixed.Leader, mixed.Member));
         // It moves with its leader.
         CombineGroup moving = Assert.Single(list.listGroups, group => group.FirstOneIsParent);

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Game.Tests.Movement;
+
+namespace Game.Tests.LaneObjects;
+
+/// <summary>What comes along the road to meet the runner.</summary>
+public sealed class MovingObstacleTests : IDisposable
+{
+    private const float Speed = 5;
+
+    private readonly Track track = new();
+    private readonly Block block = new Node("Block").Add<Block>();
+
+    public MovingObstacleTests() => block.MyStatus = BlockStatus.Active;
+
+    public void Dispose() => track.Dispose();
+
+    [Fact]
+    public void It_has_its_shadow_below_it_however_far_it_still_has_to_come()
+    {
+        LaneObject van = ResLoad.GetLaneObject(Site.MiniScene_MiniTown, LaneObjectType.Obstacle_H2, true, 3)!.Copy().Get<LaneObject>()!;
+        van.Node.Position = new Vector3(0, 0, 60);
+        float below = van.Shadow!.Position.Z - van.LaneObjectGraphics!.Position.Z;
+        Begin(van);
+        track.Run(0.5f);
+        Assert.True(van.LaneObjectGraphics.Position.Z > 65);
+        Assert.Equal(below, van.Shadow.Position.Z - van.LaneObjectGraphics.Position.Z, 0.01f);
+    }
+
+    [Fact]
+    public void Its_ramp_is_shortened_once_whatever_becomes_of_its_road()
+    {
+        LaneObject trolley = track.Put(Lane.Middle, 200);
+        Node ramp = new("Ramp", trolley.Node) { Layer = LayerIds.layer_Ramp, LocalPosition = new(0, 0.661f, 1.5f), LocalEuler = new(63.43f, 0, 0) };
+        ramp.Add<BoxCollider>().Size = new Vector3(2.25f, 3.354f, 0.2f);
+        (trolley.RampCollider, trolley.ObstacleEffectType) = (ramp, ObstacleEffectKind.AnimationIdle);
+        block.AlternativeRoute = true;
+        Begin(trolley);
+        block.MyLaneObjects = [trolley];
+        block.SetAsDefaultRoute();
+        // As high, and as long as the way that he runs on it.
+        float speed = track.Character.GetDefaultModeBaseMovementSpeed(), length = 3 * speed / (speed + Speed);
+        Assert.Equal(new Vector2(1.5f, length).Length(), ramp.Get<BoxCollider>()!.Size.Y, 0.01f);
+    }
+
+    private void Begin(LaneObject thing)
+    {
+        thing.Setup(block, 0, new BlockInfo.LaneObject
+        {
+            MovementDirection = MovementDirection.Towards, MovementSpeed = Speed, StoppingDistance = -1,
+        }, isChild: true, null);
+        thing.Init(resetPosition: !block.AlternativeRoute);
+    }
+}
