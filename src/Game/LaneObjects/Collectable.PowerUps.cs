@@ -21,6 +21,19 @@ public sealed partial class Collectable
     public static void StartSkill_Pogostick(ItemAsset? item) => Start(item, GlobalType.Skill_Pogostick);
     public static void StartSkill_SuperPowers(ItemAsset? item) => Start(item, GlobalType.Skill_SuperPowers);
 
+    /// <summary>False for a power-up that could be picked up, but does nothing yet.</summary>
+    public static bool CanStart(LaneObjectType powerUp) => powerUp switch
+    {
+        LaneObjectType.Collectable_DoubleCoins => Has(GlobalType.Skill_DoubleCoins),
+        LaneObjectType.Collectable_Magnet => Has(GlobalType.Skill_Magnet),
+        LaneObjectType.Collectable_FirstPerson => Has(GlobalType.Skill_FirstPerson),
+        LaneObjectType.Collectable_Pogostick => Has(GlobalType.Skill_Pogostick),
+        LaneObjectType.Collectable_SuperPowers => Has(GlobalType.Skill_SuperPowers),
+        _ => true,
+    };
+
+    private static bool Has(GlobalType kind) => ResLoad.instance!.FindItemAsset(kind) != null;
+
     private static void Start(ItemAsset? item, GlobalType kind)
     {
         ItemAsset? chosen = item != null ? item : ResLoad.instance!.FindItemAsset(kind);

@@ -24,6 +24,19 @@ public sealed class RunBonusTests
         Assert.NotSame(set, main.CurrentFreeRunBonusCharacters);
     }
 
+    [Fact]
+    public void Each_card_says_what_it_brings_however_far_the_player_has_come()
+    {
+        using TestHost host = Program.StartInMenu();
+        RunBonus[] bonuses = ResLoad.instance!.generalConfigsAsset.runBonuses.runBonuses;
+        BonusCharacterEntry[] cards = [.. Enumerable.Range(0, bonuses.Length)
+            .Where(i => bonuses[i].AvailableAfterMission <= ResLoad.instance.missionsAsset.Missions.Length)
+            .Select(static i => new BonusCharacterEntry { BonusCharacter = CharacterType.Korvel, RunBonusIndex = i })];
+        Main.instance!.CurrentFreeRunBonusCharacters = new BonusCharacterSet { BonusCharacters = cards };
+        Assert.True(cards.Length >= 3);
+        Assert.All(Enumerable.Range(0, cards.Length), static i => Assert.NotEqual("", Main.instance.GetBonusText(MissionType.None, i)));
+    }
+
     [Theory]
     [InlineData(CharacterType.Korvel, RunBonusType.Coins, 2)]
     [InlineData(CharacterType.Yandle, RunBonusType.None, 0)]
