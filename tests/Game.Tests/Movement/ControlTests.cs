@@ -59,9 +59,24 @@ public sealed class ControlTests
         using Track track = Start();
         track.Hands.Press(Key.Left);
         Assert.Equal(SwipeType.Left, track.Character.lastSwipeType);
+        // The numbers choose a speed, but not for a player.
+        float speed = track.Runner.CurrentMovementSpeed;
+        track.Hands.Press(Key.D5);
+        Assert.Equal(speed, track.Runner.CurrentMovementSpeed);
         GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_PauseMenu);
         track.Hands.Press(Key.Right);
         Assert.Equal(SwipeType.Left, track.Character.lastSwipeType);
+    }
+
+    [Fact]
+    public void He_is_invulnerable_for_as_long_as_was_said()
+    {
+        using Track track = new();
+        track.Character.SetInvulnerable(2);
+        track.Run(1.5f);
+        Assert.True(track.Character.IsInvulnerable);
+        track.Run(0.7f);
+        Assert.False(track.Character.IsInvulnerable);
     }
 
     private static Track Start()

@@ -26,6 +26,42 @@ public sealed class RunnerTests
         Assert.Equal(0, track.Position.Y);
     }
 
+    /// <summary>Without a pause the keys go down within one frame. He takes one lane after the other, and only then jumps or slides.</summary>
+    [Theory]
+    [InlineData(Lane.Right, "left left jump", 0.1f)]
+    [InlineData(Lane.Right, "left left slide", 0.1f)]
+    [InlineData(Lane.Middle, "left jump", 0)]
+    [InlineData(Lane.Middle, "left slide", 0)]
+    public void Keys_in_quick_succession_are_all_obeyed(Lane start, string moves, float pause)
+    {
+        using Track track = new();
+        if (start == Lane.Right) track.Do("right");
+        track.Run(0.5f);
+        foreach (string move in moves.Split(' '))
+        {
+            track.Do(move);
+            track.Run(pause);
+        }
+        MoveState last = moves.EndsWith("jump", StringComparison.Ordinal) ? MoveState.Jumping : MoveState.Sliding;
+        track.Hands.Until(() => track.Runner.MovementState == last, 1, Track.Frame60);
+        Assert.Equal(-2.5f, track.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_second_stroke_down_before_he_lands_changes_nothing()
+    {
+        using Track track = new();
+        track.Do("jump");
+        track.Run(0.3f);
+        for (int i = 0; i < 2; i++)
+        {
+            track.Do("slide");
+            track.Frame();
+        }
+        track.Run(0.7f);
+        Assert.Equal((MoveState.Running, 1), (track.Runner.MovementState, GameStateFlags.GetRunStatistic(StatId.CountSlide)));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(4)]
@@ -112,6 +148,20 @@ public sealed class RunnerTests
         Assert.Equal(0, track.Position.Y);
     }
 
+    [Fact]
+    public void Whoever_changes_lane_onto_a_ramp_does_not_step_beyond_it()
+    {
+        using Track track = new();
+        track.PutRamp(Lane.Right, 8, roof: 12);
+        track.RunTo(6.4f);
+        track.Do("right");
+        for (int i = 0; i < 60; i++)
+        {
+            track.Frame();
+            Assert.InRange(track.Position.X, 0, 2.51f);
+        }
+    }
+
     [Theory]
     [InlineData(1, LaneObjectHoleSize.HalfLayer)]
     [InlineData(2, LaneObjectHoleSize.HalfLayer)]
@@ -149,6 +199,17 @@ public sealed class RunnerTests
         Assert.Equal(Lane.Middle, track.Runner.CurrentLane);
         Assert.Equal(0, track.Position.X, 0.001f);
         Assert.False(obstacle.flyOffRoutineHandle.IsRunning);
+    }
+
+    [Fact]
+    public void After_a_hit_on_his_way_over_he_is_at_home_where_he_runs()
+    {
+        using Track track = new();
+        track.Put(Lane.Left, 6);
+        track.RunTo(2.6f);
+        track.Do("left");
+        track.RunTo(14);
+        Assert.Equal((Lane.Left, Lane.Left), (track.Runner.CurrentLane, track.Runner.SettledLane));
     }
 
     /// <summary>What the program does now and then may take a little; what comes with each frame may not.</summary>

@@ -53,6 +53,8 @@ public sealed partial class MainCharacterController
         if (Engine.Input.Down(Key.Down)) Carry(SwipeType.Down, KeySwipe);
         if (Engine.Input.Down(Key.Space)) ActiveController.Hold();
         if (Engine.Input.Up(Key.Space)) ActiveController.Release();
+        // The rest is for who works on the game.
+        if (DebugWindow.instance.Live() is not { showGUI: true }) return;
         for (int step = 0; step < 5; step++)
             if (Engine.Input.Up(Key.D1 + step)) SetSpeed(step);
     }

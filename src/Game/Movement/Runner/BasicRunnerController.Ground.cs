@@ -182,6 +182,8 @@ public sealed partial class BasicRunnerController
             GameLog.Write(this, GameLogLevel.DLevel2, $"Entered ramp while changing lane to it (valid)");
             float step = Movement.Z + 0.4f;
             MyTransform.Position = new Vector3(x, MyTransform.Position.Y + step * 0.1f, MyTransform.Position.Z - step);
+            // He is there already.
+            Movement.X = 0;
         }
         base.EnterRamp(hit);
     }

@@ -48,7 +48,8 @@ public sealed partial class BasicRunnerController
     private void SnapToLane()
     {
         Vector3 position = MyTransform.Position;
-        CurrentLane = LevelController.GetClosestLane(position.X);
+        // Also when his last change of lane was broken off.
+        CurrentLane = SettledLane = LevelController.GetClosestLane(position.X);
         float x = LevelController.GetLaneXPos(CurrentLane, 1);
         if (position.X != x) MyTransform.Position = position with { X = x };
         if (FirstPersonSkill.FirstPersonActive) return;

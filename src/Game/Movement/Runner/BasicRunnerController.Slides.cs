@@ -22,7 +22,7 @@ public sealed partial class BasicRunnerController
             EndStunt(impactOnLanding: true);
             return;
         }
-        if (MovementState == MoveState.Jumping)
+        if (MovementState is MoveState.Jumping or MoveState.QuickLanding)
         {
             if (RollRequestPending) return;
             LandQuickly();
@@ -30,7 +30,7 @@ public sealed partial class BasicRunnerController
         else
         {
             if (SlideRequestPending) return;
-            LaneChangeRequestPending = JumpRequestPending = false;
+            JumpRequestPending = false;
             SlideRequestPending = JumpCancelRequested = true;
             UpdateSlideDurations();
         }
@@ -40,7 +40,7 @@ public sealed partial class BasicRunnerController
     /// <summary>Drops fast, and rolls where he comes down.</summary>
     private void LandQuickly()
     {
-        LaneChangeRequestPending = JumpRequestPending = false;
+        JumpRequestPending = false;
         JumpCancelRequested = RollRequestPending = true;
         ChangeMovementState(MoveState.QuickLanding);
     }

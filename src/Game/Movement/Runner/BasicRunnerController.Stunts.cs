@@ -26,8 +26,8 @@ public sealed partial class BasicRunnerController
     internal void RequestJump()
     {
         if (InStuntArea != StuntAreaState.No) NotYet.Say();
+        // A lane that was asked for before comes first: the jump waits for it.
         JumpRequestPending = true;
-        LaneChangeRequestPending = false;
         StopSlideAndRoll();
         if (GlidingEnabled) MainController.HandleTapEnd();
     }
