@@ -55,6 +55,22 @@ public sealed class AudioSystemTests : IDisposable
     }
 
     [Fact]
+    public void Coins_in_a_row_climb_and_begin_anew_after_a_pause()
+    {
+        foreach (float pause in new[] { 0.2f, 0.2f, 0.6f })
+        {
+            audio.playEffectClip(SoundEffectId.ShouJiJinBi, false);
+            game.Run(pause);
+        }
+        Assert.Equal(1, effects[0].Pitch);
+        Assert.True(effects[0].Pitch < effects[1].Pitch && effects[1].Pitch < effects[2].Pitch);
+        audio.playEffectClip(SoundEffectId.ShouJiJinBi, false);
+        Assert.Equal(1, effects[0].Pitch);
+        audio.playEffectClip(SoundEffectId.Open, false);
+        Assert.Equal(1, effects[1].Pitch);
+    }
+
+    [Fact]
     public void While_the_game_stands_still_menus_sound_as_ever()
     {
         Time.Scale = 0.5f;

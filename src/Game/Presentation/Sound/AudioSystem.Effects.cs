@@ -4,16 +4,25 @@ public sealed partial class AudioSystem
 {
     /// <summary>Seconds for which an effect does not sound again.</summary>
     private const float RepeatCooldown = 0.1f;
+    /// <summary>Seconds without a coin after which the next one begins anew.</summary>
+    private const float CoinPause = 0.5f;
+
+    /// <summary>The notes of the music from the coin's C to the next one.</summary>
+    private static readonly float[] CoinNotes = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2];
 
     private int nextEffectSource;
     private bool effectsEnabled = true;
     private float effectRepeatCooldown;
     private SoundEffectId lastEffect;
+    private int coinsInRow;
+    private double lastCoinTime = double.NegativeInfinity;
 
     /// <summary>With <paramref name="force"/> it sounds even right after itself.</summary>
     public void playEffectClip(SoundEffectId effect, bool force)
     {
-        TakeSource(effect, force).Live()?.PlayOnce(Clip(effect));
+        if (TakeSource(effect, force).Live() is not AudioSource source) return;
+        source.Pitch = (adjustPitchByTimeScale ? SpeedOfSound : 1) * (effect == SoundEffectId.ShouJiJinBi ? NextCoinNote() : 1);
+        source.PlayOnce(Clip(effect));
     }
 
     /// <summary>
@@ -30,6 +39,14 @@ public sealed partial class AudioSystem
             volume += Rng.Shared.Range(-0.05f, 0.05f) * SpeedOfSound;
         }
         source.PlayOnce(Clip(effect), volume);
+    }
+
+    /// <summary>Coins in a row climb.</summary>
+    private float NextCoinNote()
+    {
+        coinsInRow = Time.Now - lastCoinTime < CoinPause ? coinsInRow + 1 : 0;
+        lastCoinTime = Time.Now;
+        return CoinNotes[Math.Min(coinsInRow, CoinNotes.Length - 1)];
     }
 
     public void enabledSounds(bool on)
