@@ -32,7 +32,7 @@ public sealed partial class UiCanvas_MissionRewards
     private void ClaimMission(int index)
     {
         if (!Data.TryClaimMission(index, silent: false) || MissionsAsset.Find(index) is not { } mission
-            || mission.claim > mission.MissionRewards.Length || mission.MissionRewards[mission.claim - 1].TargetRewards is not [var chest]) return;
+            || mission.MissionRewards is not [{ TargetRewards: [var chest] }, ..]) return;
         Structs.Value[] contents = Currencies.DrawChestRewards(chest.RewardType);
         for (int i = 0; i < contents.Length; i++)
         {

@@ -60,9 +60,8 @@ public abstract partial class MovingObject
             display.UpdateBarFill(EnergyType.Mission_Refill_Timed_Radial, progress, target);
             display.UpdateRefillTimeLeftText(target - (int)progress);
         }
-        energies.AdjustEnergy(EnergyType.Mission_Refill_Timed_Radial, progress / target);
-        if (progress < target) return;
-        energies.SetEnergyValue(EnergyType.Mission_Refill_Timed_Radial, float.PositiveInfinity);
-        energies.CheckMissionWinLose(EnergyType.Mission_Refill_Timed_Radial);
+        // Each change is looked at: a second one would reach the next target, too.
+        if (progress < target) energies.AdjustEnergy(EnergyType.Mission_Refill_Timed_Radial, progress / target);
+        else energies.SetEnergyValue(EnergyType.Mission_Refill_Timed_Radial, float.PositiveInfinity);
     }
 }

@@ -92,6 +92,20 @@ public sealed class MissionRunTests : IDisposable
     }
 
     [Fact]
+    public void Each_target_of_a_timed_mission_brings_one_star()
+    {
+        Mission mission = MissionsAsset.Find(5)!;
+        mission.targetMax = [3, 6, 9];
+        Start(5);
+        Player.SetInvulnerable(1000);
+        for (int star = 1; star < 3; star++)
+        {
+            host.Until(() => mission.completion > 0 && GameStateFlags.GetRunStatistic(StatId.SecondsRunned) >= 3 * star + 1, 20);
+            Assert.Equal(star, mission.completion);
+        }
+    }
+
+    [Fact]
     public void Who_finds_no_water_does_not_get_far()
     {
         Start(5);

@@ -23,6 +23,34 @@ public sealed class MissionRewardTests
         Assert.False(game.Player.TryClaimMission(-1, true));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Each_star_brings_its_reward_however_late_the_mission_is_claimed(int starsAtClaim)
+    {
+        using PlayerHost game = new PlayerHost().Begin();
+        for (int star = 1; star <= 3; star++)
+        {
+            game.Player.TryCompleteMission(0);
+            if (star == starsAtClaim) Assert.Equal(1, game.Player.TryClaimUnclaimedMissions(-1, -1));
+        }
+        Assert.Equal((3, 3, 1), (game.Loader.missionsAsset.Missions[0].claim,
+            game.Player.GetResourceAmount(GlobalType.Currency_PowerUpToken), game.Player.GetClaimedMissionsCount()));
+    }
+
+    [Fact]
+    public void What_counts_over_several_runs_waits_for_no_claim()
+    {
+        using PlayerHost game = new PlayerHost().Begin();
+        Mission mission = game.Loader.missionsAsset.Missions[7];
+        for (int star = 0; star < 3; star++)
+        {
+            game.Player.UpdateMissionProgress(7, 5, allowComplete: false);
+            Assert.Equal(mission.previousTarget + 5, mission.progress);
+            game.Player.TryCompleteMission(7);
+        }
+    }
+
     [Fact]
     public void A_mission_pays_once_even_when_its_state_was_lost()
     {

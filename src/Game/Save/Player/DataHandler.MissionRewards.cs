@@ -13,6 +13,7 @@ public sealed partial class DataHandler
             && Array.IndexOf(Configs.RateMeCheckMissionsCompleted, GetCompletedMissionsCount()) >= 0)
             userData.setFlag(SaveFlagId.ShowRateMe, true);
         GiveClaimRewards(mission, silent);
+        ClaimFurtherStars(mission, silent);
         if (MissionsAsset.Find(index + 1) is { MissionReachedRewards: [var reached, ..] }) GiveReachedRewards(reached);
         userData.setInt(mission.SaveValueInt, mission.GetSaveValue());
         userData.addInt(SaveItemId.MissionsClaimedCount, 1);
@@ -50,6 +51,12 @@ public sealed partial class DataHandler
         // The value of an unlock is no amount: two of them stay two.
         if (GetCurrencySaveKey(reward.RewardType) == SaveItemId.None) rewards.Add(value);
         else CurrenciesAsset.Join(rewards, value);
+    }
+
+    /// <summary>The journal claims a mission once, with all the stars that it has by then; later ones are claimed as they come.</summary>
+    private void ClaimFurtherStars(Mission mission, bool silent)
+    {
+        while (mission.TryClaim()) GiveClaimRewards(mission, silent);
     }
 
     private void GiveClaimRewards(Mission mission, bool silent)

@@ -56,7 +56,8 @@ public sealed partial class DataHandler
     {
         if (MissionsAsset.Find(index) is not { } mission) return;
         int stars = mission.completion;
-        mission.AddProgress(amount, allowComplete);
+        // What the player has found counts, whether or not he has claimed the stars before.
+        mission.SetProgress(mission.progress + amount, allowComplete);
         SaveProgress(mission, stars);
     }
 
@@ -74,6 +75,7 @@ public sealed partial class DataHandler
             if (index == 0) userData.setFlag(SaveFlagId.PowerUp_SuperHero_Unlocked, true);
             if (Configs.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow)) TryClaimMission(index, silent: false);
         }
+        else if (index < GetClaimedMissionsCount()) ClaimFurtherStars(mission, silent: true);
         userData.setInt(SaveItemId.CurrentMissionAttempts, 0);
         SaveProgress(mission, stars);
         return rewards;
