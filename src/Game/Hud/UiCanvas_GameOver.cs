@@ -32,6 +32,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel
         FlashPanel.Node.Active = true;
         playMode = RunValues.PlayMode;
         GiveResults();
+        Data.SaveInBackground();
         WriteResults();
         Delay(nameof(ShowResult), ResultDelay);
     }

@@ -6,6 +6,8 @@ public sealed partial class LevelController
 
     private const int StuntScoreOfCoin = 100;
 
+    private bool hasEnded;
+
     public bool RunEnding { get; set; }
     public bool RunEndingFlashActive { get; set; }
     /// <summary>What killed the player; once the run has ended, with its place in the block.</summary>
@@ -23,6 +25,9 @@ public sealed partial class LevelController
     /// <summary>Records what the run has brought. Whoever calls it shows the result.</summary>
     public void RunEnded(RunEndReason reason)
     {
+        // The player can still give up while the result loads.
+        if (hasEnded) return;
+        hasEnded = true;
         UserValueStore saved = MainBase.UserDataInstance;
         if (RunValues.PlayMode == PlayMode.mission) CountMission(reason);
         else if (RunValues.PlayMode == PlayMode.free_run && CurrentRunScore > saved.getInt(SaveItemId.BestScore_FreeRun))
@@ -35,6 +40,8 @@ public sealed partial class LevelController
             if (promise.Block.Live() is { Node.Active: true } block) block.ReturnCollectablesToPool(true);
         DataHandler.instance!.CoinsGiven(ConvertStuntScoreToCoins(GameStateFlags.GetRunStatistic(StatId.StuntScoreGained)),
             CurrencyGainReason.stunt_score_conversion, true);
+        // He may look at his result for long.
+        DataHandler.instance.SaveInBackground();
     }
 
     /// <summary>Missions won in a row count upwards from 0, lost ones downwards.</summary>

@@ -17,25 +17,25 @@ public sealed class EndTests
         Assert.Equal(after, MainBase.UserDataInstance.getInt(SaveItemId.MissionWinLoseInRow));
     }
 
-    [Fact]
-    public void A_free_run_keeps_its_best_way_pays_for_stunts_and_names_what_killed_the_runner()
+    [Theory]
+    [InlineData(500, "Obstacle_H2", 1.7f, -3.2f, 500, "[H2,1,-4]")]
+    [InlineData(400, "Hole", 0.5f, 2.9f, 450, "[Hole,0,2]")]
+    [InlineData(400, "", 0, 0, 450, "")]
+    public void A_free_run_keeps_its_best_way_pays_for_stunts_and_names_what_killed_the_runner(int way, string cause, float x, float z,
+        int best, string text)
     {
         using TestHost host = Program.StartInMenu();
         LevelController level = host.OpenStillLevel();
         Main.instance!.RuntimeStatisticsValues.PlayMode = PlayMode.free_run;
+        MainBase.UserDataInstance.setInt(SaveItemId.BestScore_FreeRun, 450);
         int coins = DataHandler.instance!.CurrentCoinAmount;
         GameStateFlags.SetRunStatistic(StatId.StuntScoreGained, 199);
-        foreach ((int way, string cause, Vector3 place, string text) in new[]
-        {
-            (500, "Obstacle_H2", new Vector3(1.7f, 0, -3.2f), "[H2,1,-4]"), (400, "Hole", new Vector3(0.5f, 0, 2.9f), "[Hole,0,2]"),
-            (400, "", Vector3.Zero, ""),
-        })
-        {
-            GameStateFlags.SetRunStatistic(StatId.FreeRunDistanceRunned, way);
-            (level.reasonOfDeath, level.reasonOfDeathOffset) = (cause, place);
-            level.RunEnded(RunEndReason.death);
-            Assert.Equal((500, text), (MainBase.UserDataInstance.getInt(SaveItemId.BestScore_FreeRun), level.reasonOfDeath));
-        }
-        Assert.Equal(coins + 3, DataHandler.instance.CurrentCoinAmount);
+        GameStateFlags.SetRunStatistic(StatId.FreeRunDistanceRunned, way);
+        (level.reasonOfDeath, level.reasonOfDeathOffset) = (cause, new Vector3(x, 0, z));
+        level.RunEnded(RunEndReason.death);
+        // He can still give up while the result loads, which ends nothing a second time.
+        level.RunEnded(RunEndReason.give_up);
+        Assert.Equal((best, text, coins + 1),
+            (MainBase.UserDataInstance.getInt(SaveItemId.BestScore_FreeRun), level.reasonOfDeath, DataHandler.instance.CurrentCoinAmount));
     }
 }

@@ -52,6 +52,8 @@ public sealed class WholeRunTests : IDisposable
         int way = GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned);
         host.Until(static () => Panels.isPanelActive(PanelId.UiCanvas_GameOver), 30);
         Assert.Equal(way, Saved.getInt(SaveItemId.BestScore_FreeRun));
+        // He may look at his result for long.
+        Assert.False(Saved.HasUnsavedChanges);
         // The first one opens, the others wait.
         Assert.Equal((GlobalType.Chest_Good, checkpoints - 1),
             (DataHandler.instance.GetSlotChestType(0), DataHandler.instance.GetChestCount(GlobalType.Chest_Good)));
