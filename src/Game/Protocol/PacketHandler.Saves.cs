@@ -32,5 +32,7 @@ public sealed partial class PacketHandler
         bool applied = events.applyReceivedSave(MainBase.UserDataInstance);
         if (DataHandler.instance!._sessionOpenOnce)
             SettingsBase.instance!.saveDataLoaded(justLaunched: false, saveChanged: applied, waitingForConsent: false);
+        // While the player is asked his age nothing else would save it.
+        else if (applied) DataHandler.instance.SaveInBackground();
     }
 }

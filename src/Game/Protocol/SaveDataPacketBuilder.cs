@@ -26,7 +26,7 @@ internal sealed class SaveDataPacketBuilder
     {
         if (unhandledSaveData is not { } save) return false;
         unhandledSaveData = null;
-        if (save.generationCount <= progress.generationCountLoaded
+        if (save.generationCount <= progress.generationCountLoaded || save.generationCount > UserValueStore.HighestCount
             || !ReadSaveDataJob.verifySaveHash(save.version, save.saveData, save.hash)) return false;
         if (progress.applySaveRecord(save.version, save.timestamp, save.generationCount, save.saveData)) progress.SaveAnyway();
         return true;

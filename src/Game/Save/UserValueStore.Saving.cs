@@ -3,6 +3,8 @@ namespace Game;
 public partial class UserValueStore
 {
     private const int PayloadVersion = 1;
+    /// <summary>No player gets there.</summary>
+    internal const int HighestCount = int.MaxValue / 2;
 
     private bool mustBeSaved;
 
@@ -53,16 +55,20 @@ public partial class UserValueStore
         Log.Error("The save could not be written: " + job.failure);
     }
 
-    /// <summary>Takes over a save that is newer than what is here. Answers whether it can be read at all.</summary>
-    public bool applySaveRecord(int version, int timestamp, int generationCount, byte[] data)
+    /// <summary>
+    /// Takes over a save that is newer than what is here, or the player's own one whatever its count says. Answers whether it can be
+    /// read at all.
+    /// </summary>
+    public bool applySaveRecord(int version, int timestamp, int generationCount, byte[] data, bool isOwn = false)
     {
         if (version != PayloadVersion)
         {
             Log.Error("The save was made by another version of the game and is left out.");
             return false;
         }
-        if (generationCount <= generationCountLoaded) return true;
-        this.generationCount = generationCountLoaded = generationCount;
+        if (!isOwn && generationCount <= generationCountLoaded) return true;
+        // The hash says nothing of the count, and one that cannot grow any more would make each later save look old.
+        this.generationCount = generationCountLoaded = generationCount is > 0 and <= HighestCount ? generationCount : 1;
         mustBeSaved = false;
         bool readable = fromBytes(data, timestamp);
         if (!readable) Log.Error("The save makes no sense and is left out.");

@@ -38,10 +38,43 @@ public sealed class SaveRecordTests
         Assert.Equal((1234, 1), (handler.userData.getInt(SaveItemId.Coins), handler.userData.generationCountLoaded));
     }
 
+    /// <summary>The hash says nothing of the count.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-2_147_483_600)]
+    [InlineData(int.MaxValue)]
+    public void The_players_own_save_is_read_whatever_its_count_says(int count)
+    {
+        using SaveHost save = new();
+        DataHandler handler = new Node("data").Add<DataHandler>();
+        UserData data = new();
+        data.setInt(SaveItemId.Coins, 1234);
+        save.Do(data.createSaveDataJob(0, 0, null, execute: false));
+        save.Do(new StatementJob(string.Create(CultureInfo.InvariantCulture, $"UPDATE SaveData SET generationCount = {count};")));
+        Read(save);
+        // The next save is newer again.
+        Assert.Equal((1234, 1), (handler.userData.getInt(SaveItemId.Coins), handler.userData.generationCount));
+    }
+
+    [Theory]
+    [InlineData(SaveItemId.MissionsClaimedCount, -1)]
+    [InlineData(SaveItemId.MissionsCompletedCount, -2)]
+    [InlineData(SaveItemId.Stunt_1_Level, -1)]
+    public void A_number_that_makes_no_sense_breaks_nothing(SaveItemId key, int value)
+    {
+        using PlayerHost game = new();
+        UserData data = new();
+        data.setInt(SaveItemId.Coins, 1234);
+        data.setInt(key, value);
+        Assert.Equal(value, data.getInt(key));
+        Assert.True(game.Saved.applySaveRecord(1, 0, 1, data.toBytes()));
+        Assert.Equal(1234, game.Player.CurrentCoinAmount);
+    }
+
     [Theory]
     [InlineData("UPDATE SaveData SET generationCount = 9, rawData = zeroblob(447);", DatabaseJobResult.CustomCheckFailed)]
     [InlineData("UPDATE SaveData SET generationCount = 9, hash = NULL;", DatabaseJobResult.CustomCheckFailed)]
-    [InlineData("UPDATE SaveData SET version = 0;", DatabaseJobResult.Done)]
+    [InlineData("UPDATE SaveData SET version = 0;", DatabaseJobResult.CustomCheckFailed)]
     [InlineData("DELETE FROM SaveData;", DatabaseJobResult.Done)]
     [InlineData("DROP TABLE SaveData;", DatabaseJobResult.PrepareFailed)]
     public void What_is_damaged_missing_or_unreadable_changes_no_value(string damage, DatabaseJobResult result)
@@ -60,6 +93,7 @@ public sealed class SaveRecordTests
 
     [Theory]
     [InlineData("rawData = CAST('damaged' AS BLOB)")]
+    [InlineData("version = 0, rawData = CAST('damaged' AS BLOB)")]
     [InlineData("version = 2, rawData = CAST('damaged' AS BLOB), hash = $hash2")]
     [InlineData("rawData = CAST('damaged' AS BLOB), hash = $hash1")]
     public void A_save_that_is_left_out_stays_beside_the_database(string damage)

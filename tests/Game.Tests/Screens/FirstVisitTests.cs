@@ -34,6 +34,26 @@ public sealed class FirstVisitTests
     }
 
     [Fact]
+    public void Progress_that_the_server_brings_meanwhile_is_there_at_the_next_start()
+    {
+        using TempFolder folder = new();
+        using (TestHost host = Program.Start(folder.Path, newPlayer: true))
+        {
+            host.Await<UiCanvas_AgeGate>();
+            // Nothing could ever be newer than the second one: it is none that the game has made.
+            foreach ((int count, int coins) in new[] { (5000, 100_000), (int.MaxValue, 1) })
+            {
+                UserData progress = new() { generationCount = count };
+                progress.setInt(SaveItemId.Coins, coins);
+                PacketHandler.instance!.events.unhandledSaveData = SaveDataPacketBuilder.buildSaveDataPacket(progress);
+                host.Run(1);
+            }
+        }
+        using TestHost next = Program.StartInMenu(folder.Path);
+        Assert.InRange(Player.CurrentCoinAmount, 100_000, 110_000);
+    }
+
+    [Fact]
     public void Links_open_their_pages_and_leave_the_question_open()
     {
         using TestHost host = Program.Start(newPlayer: true);

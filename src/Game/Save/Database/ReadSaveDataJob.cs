@@ -32,17 +32,17 @@ public sealed class ReadSaveDataJob : DatabaseJob
         generationCount = readInt();
         rawData = readBytes();
         hash = readBytes();
-        if (version != 0 && !verifySaveHash(version, rawData, hash)) done = DatabaseJobResult.CustomCheckFailed;
+        if (!verifySaveHash(version, rawData, hash)) done = DatabaseJobResult.CustomCheckFailed;
     }
 
     private static void onSaveDataRead(DatabaseJob finished)
     {
         ReadSaveDataJob job = (ReadSaveDataJob)finished;
-        if (job.databaseFailed || job.version == 0) return;
+        if (job.databaseFailed || job.rawData is null) return;
         if (job.done == DatabaseJobResult.CustomCheckFailed)
             Log.Error("The save of account " + job.accountId.ToString(CultureInfo.InvariantCulture)
                 + " is damaged or was not made by this game. The player begins anew.");
-        else if (MainBase.UserDataInstance.applySaveRecord(job.version, job.timestamp, job.generationCount, job.rawData!)) return;
+        else if (MainBase.UserDataInstance.applySaveRecord(job.version, job.timestamp, job.generationCount, job.rawData, isOwn: true)) return;
         job.SetAside();
     }
 

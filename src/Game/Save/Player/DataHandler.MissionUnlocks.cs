@@ -12,8 +12,8 @@ public sealed partial class DataHandler
         for (int i = 0; i < missions.Length; i++) NoteCharacters(missions[i].MissionClaimRewards, i);
         for (int i = 0; i < missions.Length; i++) NoteCharacters(missions[i].MissionReachedRewards, i);
 
-        int claimed = Math.Min(GetClaimedMissionsCount(), missions.Length);
-        int reached = Math.Min(GetCompletedMissionsCount() + 1, missions.Length);
+        int claimed = Math.Clamp(GetClaimedMissionsCount(), 0, missions.Length);
+        int reached = Math.Clamp(GetCompletedMissionsCount() + 1, 0, missions.Length);
         foreach (Mission mission in missions[..claimed]) Unlock(mission.MissionClaimRewards);
         foreach (Mission mission in missions[..reached]) Unlock(mission.MissionReachedRewards);
     }

@@ -19,7 +19,7 @@ public sealed partial class DataHandler
         if (index < 0 || !HasNextLevel(stunts[index])) return false;
         (CharacterStunt, StuntLevelIndex) = (stunts, index);
         SaveItemId key = stunts[index].StuntSaveValue;
-        int level = userData.getInt(key);
+        int level = Math.Max(userData.getInt(key), 0);
         if (!TrySpendCoins(stunts[index].StuntLevels![level].UpgradePrice, CurrencySpendReason.upgrade_stunt)) return false;
         // After a video that was over at once it stands there already.
         userData.setInt(key, level + 1);
