@@ -16,6 +16,8 @@ public sealed partial class Main
         {
             case GameState.Game: LeaveInRun(panels); break;
             case GameState.MainMenu or GameState.MissionArea when panels.loadingPanelsCount == 0: LeaveInMenu(panels); break;
+            // The first questions can't be left, what the player opens over them can.
+            case GameState.Init when panels.GetLatestPanel().Live() is UiCanvas_Settings or UiCanvas_Popup: LeaveInMenu(panels); break;
         }
     }
 
@@ -53,7 +55,9 @@ public sealed partial class Main
     private static void LeaveInMenu(GUIPanels panels)
     {
         int open = panels.activePanelCount;
-        if (panels.GetInstance<UiCanvas_Popup>().Live() is { } popup) popup.ClosePopupClicked();
+        // Their button lies above everything, so they can cover any of the others.
+        if (panels.GetLatestPanel().Live() is UiCanvas_Settings settings) Do(ID.Button_ClosePanel, settings.Node);
+        else if (panels.GetInstance<UiCanvas_Popup>().Live() is { } popup) popup.ClosePopupClicked();
         else if (panels.isPanelActive(PanelId.UiCanvas_MissionRewards)) Do(ID.Button_Chests);
         else if (open == 2 && Array.Find(ClosedAboveHome, panels.isPanelActive) is var above and not PanelId.None)
         {

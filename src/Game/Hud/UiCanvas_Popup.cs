@@ -93,7 +93,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
         }
     }
 
-    private static bool AdvertsAreOn => Settings.Features.Live()?.showAdsEnabled == true;
+    private static bool AdvertsAreOn => Settings.Features.Live()?.showAdsEnabled == true && !DataHandler.instance!.HasNoAds;
 
     /// <summary>In a run nobody else works the time out.</summary>
     private static int TimeToEnergy() => UIController.instance.Live() is not UIController bar ? 0

@@ -36,7 +36,16 @@ public sealed partial class GUIPanels
     public override void DestroyPanel(GUIPanelBase panel)
     {
         base.DestroyPanel(panel);
-        if (panel is not GUIPanel { manualBackgroundClose: true, destroyBackgroundOnClose: false }) DestroyBackground();
+        if (panel is not GUIPanel { manualBackgroundClose: true, destroyBackgroundOnClose: false }
+            && !activePanels.Exists(open => BackgroundOf(open) == backgroundKind)) DestroyBackground();
+    }
+
+    /// <summary>The last panel can have taken the background along while this one was loading.</summary>
+    protected override void OnPanelShown(GUIPanelBase panel)
+    {
+        if (!NeedsBackground(panel)) return;
+        SetupBackground(BackgroundOf(panel), null);
+        if (ShowsThingsBefore(panel)) TryChangeBackgroundTocreenSpaceCamera();
     }
 
     protected override RoutineHandle PreparePanel(GUIPanelBase panel)

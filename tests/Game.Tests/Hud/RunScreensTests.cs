@@ -48,6 +48,18 @@ public sealed class RunScreensTests : IDisposable
     }
 
     [Fact]
+    public void Who_would_lose_a_bonus_is_asked_again_and_can_run_on()
+    {
+        StartRun();
+        Die();
+        Main.instance!.RuntimeStatisticsValues.CurrentRunBonus = new ActiveRunBonus(RunBonusType.Coins, 2);
+        host.TapOn(In(host.Await<UiCanvas_ContinueRun>(), "Content/Plate/Ways/No"));
+        host.Await<UiCanvas_Popup>();
+        host.TapOn(Addon!.OKButton!.Node);
+        host.Until(() => Level.MainCharacterController.State == PlayerState.Alive, 8);
+    }
+
+    [Fact]
     public void Doubled_coins_are_paid_once_and_lead_home()
     {
         StartRun();

@@ -61,6 +61,21 @@ public sealed class ClosingTests
         Assert.True(dialog == null);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void A_panel_that_is_still_closing_takes_no_background_from_the_next(int frames)
+    {
+        using TestHost host = Start();
+        TestPanel first = host.Show(PanelId.UiCanvas_Leaderboards);
+        first.manualBackgroundClose = false;
+        first.Close(false, destroyBackground: false);
+        for (int i = 0; i < frames; i++) host.Frame();
+        host.Show(PanelId.UiCanvas_Leaderboards);
+        Assert.True(first == null);
+        Assert.NotNull(Scenes.First<UIBackground>());
+    }
+
     [Fact]
     public void A_background_stays_for_those_who_want_it_and_goes_with_its_last_user()
     {

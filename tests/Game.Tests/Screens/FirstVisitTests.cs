@@ -34,6 +34,18 @@ public sealed class FirstVisitTests
     }
 
     [Fact]
+    public void Who_looks_for_his_language_first_comes_back_to_the_question()
+    {
+        using TestHost host = Program.Start(newPlayer: true);
+        host.Await<UiCanvas_AgeGate>();
+        host.TapOn(Bar.SettingsButton.Node);
+        host.TapOn(In(Manager.GetInstance<UiCanvas_Settings>()!, "Content/Plate/Language"));
+        Assert.Equal(3, Manager.activePanelCount);
+        for (int i = 0; i < 3; i++) host.GoBack();
+        Assert.Equal([PanelId.UiCanvas_AgeGate], Manager.activePanels.Select(panel => panel.panelType));
+    }
+
+    [Fact]
     public void Progress_that_the_server_brings_meanwhile_is_there_at_the_next_start()
     {
         using TempFolder folder = new();

@@ -39,6 +39,21 @@ public sealed class SettingsTests
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
     }
 
+    [Theory]
+    [InlineData(PanelId.UiCanvas_Popup)]
+    [InlineData(PanelId.UiCanvas_RateMe)]
+    public void The_back_key_closes_them_before_what_they_cover(PanelId covered)
+    {
+        using TestHost host = Start();
+        if (covered == PanelId.UiCanvas_Popup) host.Show(PopupType.OutOfCoins);
+        else host.Open<UiCanvas_RateMe>();
+        host.TapOn(Bar.SettingsButton.Node);
+        host.GoBack();
+        Assert.Equal([PanelId.UiCanvas_Home, covered], Manager.activePanels.Select(panel => panel.panelType));
+        host.GoBack();
+        Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
+    }
+
     [Fact]
     public void A_switch_works_at_once_and_is_kept()
     {
