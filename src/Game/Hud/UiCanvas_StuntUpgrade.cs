@@ -43,6 +43,11 @@ public sealed class UiCanvas_StuntUpgrade : GUIPanel
         Play(SoundEffectId.Upgrade);
     }
 
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind == PanelUpdateKind.Everything) ShowStunt();
+    }
+
     public override void closeButton_Clicked()
     {
         Close(false, false);
@@ -60,10 +65,10 @@ public sealed class UiCanvas_StuntUpgrade : GUIPanel
         StuntNameText.Text = LocalizationTable.Get(entry.StuntName);
         StuntImage.Sprite = ResLoad.GetImage(entry.StuntImage);
         StuntLevelFillImage.Material!.Set(FillId, top > 0 ? (float)level / top : 1);
-        StuntLevelText.Text = string.Create(CultureInfo.InvariantCulture, $"Level {Math.Max(1, level)}/{top}");
-        StuntMaxPointText.Text = level < 1 ? string.Create(CultureInfo.InvariantCulture, $"Max Points X/{best}")
-            : string.Create(CultureInfo.InvariantCulture, $"Max Points {characters.GetStuntScore(character, stunt, level)}/{best}");
-        StuntPriceText.Text = string.Create(CultureInfo.InvariantCulture, $"{(level < 1 ? "Unlock" : "Upgrade")} {price}");
+        StuntLevelText.Text = LocalizationTable.Format(TextId.txt_level_arg, NumberText.Of(Math.Max(1, level), top));
+        string points = level < 1 ? ByteOrderUtil.IntToText(best) : NumberText.Of(characters.GetStuntScore(character, stunt, level), best);
+        StuntMaxPointText.Text = LocalizationTable.Get(TextId.txt_max_points) + " " + points;
+        StuntPriceText.Text = LocalizationTable.Get(level < 1 ? TextId.txt_unlock : TextId.txt_upgrade) + " " + ByteOrderUtil.IntToText(price);
 
         bool isUnlocked = Data.IsCharacterUnlocked(character);
         Node button = UpgradeStuntButton.Node;

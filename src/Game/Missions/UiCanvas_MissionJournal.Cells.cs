@@ -111,7 +111,7 @@ public sealed partial class UiCanvas_MissionJournal
         Site site = (Site)cell.rewardValue;
         ShowWhenLoaded(sites.GetSitePreviewImageAsync(site)!, cell.BGImage);
         cell.RewardText!.Text = sites.GetSiteNameText(site);
-        cell.RewardInfoText!.Text = "解锁新地图：" + cell.RewardText.Text + "！";
+        cell.RewardInfoText!.Text = LocalizationTable.Get(TextId.txt_unlock_location) + ": " + cell.RewardText.Text;
         cell.RewardImage.Live()?.Node.Active = false;
     }
 

@@ -70,7 +70,7 @@ public sealed partial class UiCanvas_MissionJournal
         (cell.parentChapter, cell.missionIndex, cell.largeElement) = (chapter, mission, large);
         (cell.rewardType, cell.rewardValue) = (reward, value);
         cell.MissionButton.SetArg1(ByteOrderUtil.IntToText(mission));
-        cell.MissionNumberText.Text = "任务" + ByteOrderUtil.IntToText(mission + 1) + ":";
+        cell.MissionNumberText.Text = LocalizationTable.Format(TextId.txt_mission_arg, mission + 1);
         cells[mission] = cell;
         createdCellCount++;
         SetCellState(cell, mission == selectedIndex

@@ -22,7 +22,7 @@ public sealed class JournalTests
             int i = cell.missionIndex;
             bool isDone = i < 7, isNext = i == 7;
             if (i <= 7) Assert.Equal(isDone ? journal.MissionCompleteImg : journal.MissionBanImg, cell.MissionBan.Sprite);
-            Assert.Equal(i == 2, cell.SelectedGlow.Enabled);
+            Assert.Equal((i == 2, "Mission " + (i + 1)), (cell.SelectedGlow.Enabled, cell.MissionNumberText.Text));
             Assert.Equal(isDone ? journal.StarColor : journal.MissionElementDefault.Node.Get<MissionElementTemplate>()!.StarsLayout.Child(0).Get<Image>()!.Color,
                 cell.StarsLayout.Child(0).Get<Image>()!.Color);
             if (cell.largeElement) Assert.Contains(cell.RewardText!.Text, cell.RewardInfoText!.Text, StringComparison.Ordinal);
