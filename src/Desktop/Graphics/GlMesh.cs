@@ -35,15 +35,16 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
         (version, moves) = (mesh.Version, mesh.Moves);
         Bind();
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices);
-        nint size = SizeOf(mesh.Positions) + SizeOf(mesh.Normals) + SizeOf(mesh.Tangents) + SizeOf(mesh.Colors);
-        for (int i = 0; i < 5; i++) size += SizeOf(mesh.Uv(i));
+        int count = mesh.VertexCount;
+        nint size = SizeOf(mesh.Positions, count) + SizeOf(mesh.Normals, count) + SizeOf(mesh.Tangents, count) + SizeOf(mesh.Colors, count);
+        for (int i = 0; i < 5; i++) size += SizeOf(mesh.Uv(i), count);
         gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)size, null, BufferUsageARB.StaticDraw);
         nint at = 0;
-        Channel(VertexSlot.Position, mesh.Positions, 3, ref at);
-        Channel(VertexSlot.Normal, mesh.Normals, 3, ref at);
-        Channel(VertexSlot.Tangent, mesh.Tangents, 4, ref at);
-        Channel(VertexSlot.Color, mesh.Colors, 0, ref at);
-        for (int i = 0; i < 5; i++) Channel(VertexSlot.Uv + (uint)i, mesh.Uv(i), 2, ref at);
+        Channel(VertexSlot.Position, mesh.Positions, count, 3, ref at);
+        Channel(VertexSlot.Normal, mesh.Normals, count, 3, ref at);
+        Channel(VertexSlot.Tangent, mesh.Tangents, count, 4, ref at);
+        Channel(VertexSlot.Color, mesh.Colors, count, 0, ref at);
+        for (int i = 0; i < 5; i++) Channel(VertexSlot.Uv + (uint)i, mesh.Uv(i), count, 2, ref at);
         UpdateIndices(mesh);
         return true;
     }
@@ -54,7 +55,7 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
         moves = mesh.Moves;
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices);
         gl.BufferSubData<Vector3>(BufferTargetARB.ArrayBuffer, 0, mesh.Positions);
-        gl.BufferSubData<Vector3>(BufferTargetARB.ArrayBuffer, SizeOf(mesh.Positions), mesh.Normals);
+        gl.BufferSubData<Vector3>(BufferTargetARB.ArrayBuffer, SizeOf(mesh.Positions, mesh.Positions.Length), mesh.Normals);
     }
 
     public bool Update(StreamMesh mesh)
@@ -90,40 +91,40 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
         parts = new (int, int)[mesh.SubMeshCount];
         for (int i = 0; i < parts.Length; i++)
         {
-            parts[i] = (total, mesh.Indices(i).Length);
+            parts[i] = (total, mesh.UsedIndices(i).Length);
             total += parts[i].Count;
         }
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices);
-        IndexType = mesh.Positions.Length > ushort.MaxValue ? DrawElementsType.UnsignedInt : DrawElementsType.UnsignedShort;
+        IndexType = mesh.VertexCount > ushort.MaxValue ? DrawElementsType.UnsignedInt : DrawElementsType.UnsignedShort;
         int size = IndexType == DrawElementsType.UnsignedInt ? sizeof(int) : sizeof(ushort);
         byte[] room = ArrayPool<byte>.Shared.Rent(total * size);
         for (int i = 0; i < parts.Length; i++)
         {
             Span<byte> part = room.AsSpan(parts[i].First * size, parts[i].Count * size);
-            if (size == sizeof(int)) mesh.Indices(i).CopyTo(MemoryMarshal.Cast<byte, int>(part));
-            else Shorten(mesh.Indices(i), MemoryMarshal.Cast<byte, ushort>(part));
+            if (size == sizeof(int)) mesh.UsedIndices(i).CopyTo(MemoryMarshal.Cast<byte, int>(part));
+            else Shorten(mesh.UsedIndices(i), MemoryMarshal.Cast<byte, ushort>(part));
         }
         gl.BufferData<byte>(BufferTargetARB.ElementArrayBuffer, room.AsSpan(0, total * size), BufferUsageARB.StaticDraw);
         ArrayPool<byte>.Shared.Return(room);
     }
 
-    private static void Shorten(int[] from, Span<ushort> to)
+    private static void Shorten(ReadOnlySpan<int> from, Span<ushort> to)
     {
         for (int i = 0; i < to.Length; i++) to[i] = (ushort)from[i];
     }
 
-    private static nint SizeOf<T>(T[] values) where T : unmanaged => values.Length * sizeof(T);
+    private static nint SizeOf<T>(T[] values, int count) where T : unmanaged => Math.Min(values.Length, count) * sizeof(T);
 
-    private void Channel<T>(VertexSlot slot, T[] values, int parts, ref nint at) where T : unmanaged
+    private void Channel<T>(VertexSlot slot, T[] values, int count, int parts, ref nint at) where T : unmanaged
     {
         if (values.Length == 0)
         {
             gl.DisableVertexAttribArray((uint)slot);
             return;
         }
-        gl.BufferSubData<T>(BufferTargetARB.ArrayBuffer, at, values);
+        gl.BufferSubData<T>(BufferTargetARB.ArrayBuffer, at, values.AsSpan(0, Math.Min(values.Length, count)));
         Point(slot, parts, (uint)sizeof(T), at);
-        at += SizeOf(values);
+        at += SizeOf(values, count);
     }
 
     /// <summary>No parts stand for a colour in four bytes.</summary>

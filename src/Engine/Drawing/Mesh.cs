@@ -5,11 +5,18 @@ public sealed class Mesh : DeviceResource
 {
     private readonly Vector2[][] uvs = [[], [], [], [], []];
     private int[][] indices = [[]];
+    private int vertexCount = -1, indexCount = -1;
 
     public Vector3[] Positions { get; set { field = value; Touch(); } } = [];
     public Vector3[] Normals { get; set { field = value; Touch(); } } = [];
     public Vector4[] Tangents { get; set { field = value; Touch(); } } = [];
     public Color32[] Colors { get; set { field = value; Touch(); } } = [];
+
+    /// <summary>Arrays that are lent for an upload may be longer than the mesh.</summary>
+    public int VertexCount => vertexCount < 0 ? Positions.Length : vertexCount;
+
+    /// <summary>How much of the arrays that it gets next belongs to the mesh. It then has one part, and gives them up with the upload.</summary>
+    public void Lend(int vertices, int corners) => (vertexCount, indexCount) = (vertices, corners);
 
     /// <summary>Renewed when indices are written, and free to be set afterwards.</summary>
     public Bounds Bounds { get; set; }
@@ -39,6 +46,7 @@ public sealed class Mesh : DeviceResource
     }
 
     public int[] Indices(int subMesh = 0) => indices[subMesh];
+    internal ReadOnlySpan<int> UsedIndices(int subMesh) => indexCount < 0 ? indices[subMesh] : indices[subMesh].AsSpan(0, indexCount);
 
     public void SetIndices(int[] values, int subMesh = 0)
     {
@@ -50,13 +58,13 @@ public sealed class Mesh : DeviceResource
 
     public void RecalculateBounds()
     {
-        if (Positions.Length == 0)
+        if (VertexCount == 0)
         {
             Bounds = default;
             return;
         }
         Vector3 min = Positions[0], max = min;
-        foreach (Vector3 p in Positions)
+        foreach (Vector3 p in Positions.AsSpan(0, VertexCount))
         {
             min = Vector3.Min(min, p);
             max = Vector3.Max(max, p);
@@ -79,6 +87,7 @@ public sealed class Mesh : DeviceResource
         if (!release || !IsReadable) return;
         Bounds bounds = Bounds;
         int version = Version;
+        vertexCount = indexCount = -1;
         Positions = Normals = [];
         Tangents = [];
         Colors = [];

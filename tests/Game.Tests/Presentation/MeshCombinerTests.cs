@@ -34,13 +34,13 @@ public sealed class MeshCombinerTests : IDisposable
         expected.AddRange(Drawn(posed));
         posed.RemoveNow();
 
-        Combine<MeshCombiner>(list);
+        (string[] triangles, Vector2 place) = Combine<Watched>(list).Merged[0];
 
         Assert.Equal([(paint, 12), (tin, 3)], list.listGroups.Select(group => (group.Material, group.ListOutput.Single().VertexCount)));
-        Assert.Equal(expected.Order(StringComparer.Ordinal), Drawn(list.listGroups[0].ListOutput[0]).Order(StringComparer.Ordinal));
+        Assert.Equal(expected.Order(StringComparer.Ordinal), triangles.Order(StringComparer.Ordinal));
         Assert.False(turned.Get<MeshRenderer>()!.Enabled);
         Assert.Same(paint, list.listGroups[0].ListOutput[0].ParentTransform!.Get<MeshRenderer>()!.SharedMaterial);
-        Assert.Equal(new Vector2(-1), list.listGroups[0].ListOutput[0].Uvs[0][0]);
+        Assert.Equal(new Vector2(-1), place);
     }
 
     [Theory]
@@ -76,10 +76,12 @@ public sealed class MeshCombinerTests : IDisposable
         Assert.Equal(0, root.ChildCount);
     }
 
-    private void Combine<T>(MeshCombineGroupList list) where T : MeshCombiner, new()
+    private T Combine<T>(MeshCombineGroupList list) where T : MeshCombiner, new()
     {
-        new Node("Combiner").Add<T>().CombineMeshes(list);
+        T combiner = new Node("Combiner").Add<T>();
+        combiner.CombineMeshes(list);
         host.Until(() => list.IsDone);
+        return combiner;
     }
 
     private Node Place(Mesh mesh, Material material, Vector3 position)
@@ -106,7 +108,7 @@ public sealed class MeshCombinerTests : IDisposable
     }
 
     private static IEnumerable<string> Drawn(MeshHolder output) =>
-        Drawn(output.Verts, output.Normals, output.Colors, output.Tris, output.ParentTransform!.ToWorld);
+        Drawn(output.Verts, output.Normals, output.Colors, output.Tris[..output.TriangleIndiceCount], output.ParentTransform!.ToWorld);
 
     /// <summary>Each triangle in words, from its lowest corner on.</summary>
     private static IEnumerable<string> Drawn(Vector3[] positions, Vector3[] normals, Color32[] colors, int[] indices, Matrix4x4 place) =>
@@ -119,6 +121,15 @@ public sealed class MeshCombinerTests : IDisposable
         });
 
     private static string Round(Vector3 v) => string.Create(CultureInfo.InvariantCulture, $"<{v.X:0.000;-0.000;0} {v.Y:0.000;-0.000;0} {v.Z:0.000;-0.000;0}>");
+
+    /// <summary>Keeps what was merged: the arrays serve the next mesh.</summary>
+    private sealed class Watched : MeshCombiner
+    {
+        public List<(string[] Triangles, Vector2 Place)> Merged { get; } = [];
+
+        public override void OutputDoneMeshDataSet(MeshHolder output, MeshCombineGroupList list) =>
+            Merged.Add(([.. Drawn(output)], output.Uvs[0][0]));
+    }
 
     private sealed class Faulty : MeshCombiner
     {

@@ -29,7 +29,8 @@ public sealed class BlockMeshTests : IDisposable
         // It moves with its leader.
         CombineGroup moving = Assert.Single(list.listGroups, group => group.FirstOneIsParent);
         Node merged = moving.ListOutput[0].ParentTransform!;
-        Assert.Equal((good.Leader, good.Leader.Position), (merged.Parent, merged.PointToWorld(moving.ListOutput[0].Verts[0])));
+        Assert.Equal((good.Leader, good.Leader.Position + new Vector3(1, 1.5f, 7)),
+            (merged.Parent, merged.PointToWorld(moving.ListOutput[0].GeneratedMesh!.Bounds.Center)));
         // Bent, the road is drawn far from its boxes.
         Assert.Equal(new Vector3(24, 36, 4), list.listGroups[0].ListOutput[0].GeneratedMesh!.Bounds.Size);
     }

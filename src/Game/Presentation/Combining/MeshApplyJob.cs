@@ -32,6 +32,7 @@ internal sealed class MeshApplyJob(MeshCombineGroupList combineList) : MeshCombi
     private void Show(MeshHolder holder, CombineGroup group)
     {
         Mesh mesh = holder.GeneratedMesh!;
+        mesh.Lend(holder.VertexCount, holder.TriangleIndiceCount);
         (mesh.Positions, mesh.Normals, mesh.Tangents, mesh.Colors) = (holder.Verts, holder.Normals, holder.Tangents, holder.Colors);
         for (int channel = 0; channel < holder.Uvs.Length; channel++) mesh.SetUv(channel, holder.Uvs[channel]);
         mesh.SetIndices(holder.Tris);
@@ -40,6 +41,7 @@ internal sealed class MeshApplyJob(MeshCombineGroupList combineList) : MeshCombi
             if (group.ListObjectDatas[source].MeshRenderer.Live() is { } renderer) PutAway(renderer);
         List.meshCombiner!.OutputDoneMeshDataSet(holder, List);
         mesh.Upload(release: true);
+        holder.GiveBack();
     }
 
     private void PutAway(MeshRenderer renderer)

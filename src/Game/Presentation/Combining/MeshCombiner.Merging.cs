@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Game;
 
 // What runs on the thread. It touches no engine object.
@@ -65,12 +67,12 @@ public partial class MeshCombiner
     private void Merge(MeshHolder holder, CombineGroup group, MeshCombineGroupList list)
     {
         int count = holder.VertexCount;
-        (holder.Verts, holder.Normals, holder.Tris) = (new Vector3[count], new Vector3[count], new int[holder.TriangleIndiceCount]);
-        if (holder.HasColors) holder.Colors = new Color32[count];
-        if (holder.HasTangents) holder.Tangents = new Vector4[count];
+        (holder.Verts, holder.Normals, holder.Tris) = (Rent<Vector3>(count), Rent<Vector3>(count), Rent<int>(holder.TriangleIndiceCount));
+        if (holder.HasColors) holder.Colors = Rent<Color32>(count);
+        if (holder.HasTangents) holder.Tangents = Rent<Vector4>(count);
         // The first channel is always there: without it a shader could not tell that there is no picture.
         for (int channel = 0; channel < holder.Uvs.Length; channel++)
-            if (channel == 0 || (holder.HasUv & 2 << channel) != 0) holder.Uvs[channel] = new Vector2[count];
+            if (channel == 0 || (holder.HasUv & 2 << channel) != 0) holder.Uvs[channel] = Rent<Vector2>(count);
         int first = 0, index = 0;
         for (int i = 0; i < holder.ListMeshIndexesToCombine.Count; i++)
         {
@@ -85,9 +87,13 @@ public partial class MeshCombiner
             AddTriangles(data.Tris, place.GetDeterminant() < 0, holder.Tris, first, ref index);
             first += data.VertexCount;
         }
+        // Half a triangle at the end of a source counts for nothing.
+        holder.TriangleIndiceCount = index;
         OutputDone_Threaded(holder, list);
         holder.Done = true;
     }
+
+    private static T[] Rent<T>(int count) => ArrayPool<T>.Shared.Rent(count);
 
     private static void Turn(in MeshData data, in Matrix4x4 place, MeshHolder holder, int first)
     {

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Game;
 
 /// <summary>A merged mesh. A thread fills its arrays; the mesh itself is made when they are complete.</summary>
@@ -28,4 +30,22 @@ public sealed class MeshHolder
     internal Vector2[][] Uvs { get; } = [[], [], [], [], []];
     internal int[] Tris { get; set; } = [];
     internal bool Done { get; set; }
+
+    /// <summary>The device has its copy: the arrays serve the next merge.</summary>
+    internal void GiveBack()
+    {
+        Return(Verts);
+        Return(Normals);
+        Return(Tangents);
+        Return(Colors);
+        Return(Tris);
+        foreach (Vector2[] uv in Uvs) Return(uv);
+        (Verts, Normals, Tangents, Colors, Tris) = ([], [], [], [], []);
+        Array.Fill(Uvs, []);
+
+        static void Return<T>(T[] array)
+        {
+            if (array.Length > 0) ArrayPool<T>.Shared.Return(array);
+        }
+    }
 }
