@@ -46,6 +46,17 @@ public sealed class CollectableTests : IDisposable
     }
 
     [Fact]
+    public void A_glove_is_one_more_hit_that_he_survives()
+    {
+        EnergyController energies = level.energyController;
+        (energies.gameplayCanvas, energies.paused) = (null, false);
+        int before = energies.GetRuntimeEnergy(EnergyType.Power).curValueInt;
+        Place(MakePool(LaneObjectType.Collectable_PowerIcon, 1), Lane.Middle, 6);
+        track.RunTo(8);
+        Assert.Equal(before + 1, energies.GetRuntimeEnergy(EnergyType.Power).curValueInt);
+    }
+
+    [Fact]
     public void What_one_place_forbids_does_not_hold_for_the_next()
     {
         Block block = new Node("Block").Add<Block>();

@@ -103,6 +103,26 @@ public sealed class CharacterSelectTests : IDisposable
             Main.instance!.RuntimeStatisticsValues.PlayMode);
     }
 
+    [Fact]
+    public void A_second_tap_on_the_run_button_costs_no_second_energy()
+    {
+        Saved.setInt(SaveItemId.Mission_Energy, 4);
+        UiCanvas_CharacterSelect screen = host.Open<UiCanvas_CharacterSelect>(
+            UiCanvas_CharacterSelect.GetArgs((int)PanelId.UiCanvas_Home, (int)MissionType.Run, true));
+        for (int i = 0; i < 2; i++) screen.RunButton_Clicked();
+        Assert.Equal(3, Player.GetEnergyAmount());
+    }
+
+    [Fact]
+    public void A_lent_character_leaves_the_player_who_does_not_run()
+    {
+        UiCanvas_CharacterSelect screen = host.Open<UiCanvas_CharacterSelect>(
+            UiCanvas_CharacterSelect.GetArgs((int)PanelId.UiCanvas_Home, (int)MissionType.None, false));
+        Player.SelectedCharacter = CharacterType.Dobbo;
+        screen.CloseButtonClicked();
+        Assert.Equal(CharacterType.Korvel, Player.SelectedCharacter);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

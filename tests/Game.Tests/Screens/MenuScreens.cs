@@ -71,6 +71,6 @@ internal static class MenuScreens
         host.TapOn(In(host.Await<UiCanvas_ContinueRun>(60), "Content/Plate/Ways/No"));
         if (Main.instance!.RuntimeStatisticsValues.CurrentRunBonus.RunBounusType == RunBonusType.None) return;
         host.Await<UiCanvas_Popup>();
-        host.TapOn(Addon!.CancelButton!.Node);
+        host.TapOn(Addon!.Node.Child("End")!);
     }
 }

@@ -8,8 +8,9 @@ public sealed class PopupTests
     public void Every_kind_opens_with_its_inside_and_can_be_left()
     {
         using TestHost host = Start();
-        for (PopupType kind = PopupType.OutOfEnergy; kind <= PopupType.LanguageSelect; kind++)
+        foreach (PopupType kind in Enum.GetValues<PopupType>())
         {
+            if (kind is PopupType.None or PopupType.COUNT) continue;
             PopupAddon addon = host.Show(kind, "x5");
             Assert.Equal(kind, Manager.GetInstance<UiCanvas_Popup>()!.PopupTypeSet);
             Assert.True(addon.Node.ActiveInTree);

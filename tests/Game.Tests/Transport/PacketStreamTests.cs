@@ -100,7 +100,7 @@ public sealed class PacketStreamTests : IDisposable
         peer.Send(new LargePacket { dataRemaining = ThreadedConnection.maxBufferLen });
         game.Until(() => !game.Handler.encrypted);
         Reconnect();
-        byte[] nested = [];
+        byte[] nested = Pongs(1);
         for (int i = 0; i < 10; i++) nested = ScriptedPeer.Bytes(new LargePacket { _data = nested });
         peer.Send(nested);
         game.Until(() => !game.Handler.encrypted);
