@@ -120,7 +120,7 @@ public sealed partial class UiCanvas_Popup
         if (this != null && !isClosing) Close(false, false);
         if (Open<UiCanvas_CharacterUpgrade>().Live() is { } character) character.AdWatched();
         else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
-        else if (Open<UiCanvas_Home>() != null) UIController.instance.Live()?.UpdateCoinsText(true);
+        else UIController.instance.Live()?.UpdateCoinsText(true);
     }
 
     private static T? Open<T>() where T : GUIPanelBase => GUIPanels.instance!.GetInstance<T>();

@@ -13,8 +13,9 @@ public sealed partial class UiCanvas_SingleRunUnlock
         // A run that does not begin would cost energy for nothing.
         if (!EventHandler.CanStartRun) return;
         if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "main_menu";
-        PlayMode mode = PlayMode.mission;
-        if (!Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled))
+        // Lent for the bonus that he brings to a free run, he runs freely.
+        PlayMode mode = IsLentForFreeRun ? PlayMode.free_run : PlayMode.mission;
+        if (mode == PlayMode.mission && !Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled))
         {
             if (Data.GetEnergyAmount() < 1) mode = PlayMode.free_run;
             else if (!Data.TryUseEvergy()) return;
@@ -25,6 +26,10 @@ public sealed partial class UiCanvas_SingleRunUnlock
         StartRun(mode);
         Close(false, true);
     }
+
+    private bool IsLentForFreeRun => missionType == MissionType.None && Main.instance!.BonusSet(missionType) is { } set
+        && set.BonusesRunCount == (int)Data.userData.getStat(StatId.CountRuns)
+        && Array.Exists(set.BonusCharacters, entry => entry.BonusCharacter == character && entry.CharacterUnlockedForRun);
 
     public void GetForOneRunClicked()
     {
@@ -105,7 +110,8 @@ public sealed partial class UiCanvas_SingleRunUnlock
         if (!CharacterTemplate.TryRead(arg, out _) || !Data.TryToUnlockCharacter(character, CharacterUnlockReason.coins)) return;
         Play(SoundEffectId.RewardCollected);
         ReturnToOriginalParent();
-        CharacterType before = Data.SelectedCharacter;
+        // Who was lent before is selected already, but does not stand in front yet.
+        CharacterType before = Menu.Live()?.charModels is [var front, ..] && front != null ? front.currentCharacter : Data.SelectedCharacter;
         Data.SelectedCharacter = character;
         // While others still arrive nobody changes places.
         if (Menu.Live() is { AllowInput: false } menu) menu.ResetCharacters();

@@ -51,7 +51,8 @@ public sealed partial class UiCanvas_Home
     internal IEnumerator<Wait> FirstGameStart()
     {
         yield return Wait.NextFrame;
-        while (!EventHandler.CanStartRun || !Characters.AllowInput) yield return Wait.NextFrame;
+        // Nor out of the settings, if he has opened them.
+        while (!EventHandler.CanStartRun || !Characters.AllowInput || Panels.GetLatestPanel() != this) yield return Wait.NextFrame;
         ButtonStartMissionClicked();
     }
 

@@ -32,6 +32,8 @@ public sealed partial class UiCanvas_Home : GUIPanel
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
         ShopButton.Node.Active = false;
+        // Whoever has played an old one again goes on where he was.
+        Player.SelectNextMission();
         Main.instance!.RuntimeStatisticsValues.PlayerLeaderboardScoreBeforeRun = Player.Leaderboard_UserScore;
         if (Player.GetCompletedMissionsCount() < 1 && Settings.Features!.showTutorial)
             foreach (InputListener later in (ReadOnlySpan<InputListener>)[LeaderboardsButton, WheelOfFortuneButton, FreeRunButton,

@@ -56,6 +56,16 @@ public sealed partial class UiCanvas_MissionJournal
             yield return Wait.Seconds(MathF.Max(PlayCellAnimation(claimed, CellAnimationKind.DeactivateCell),
                 PlayCellAnimation(currentIndex, CellAnimationKind.ActivateCell)));
 
+            // Their cell shows what else the mission brings.
+            foreach (Mission.Rewards rewards in missions[currentIndex].MissionReachedRewards)
+                foreach (Mission.Reward reward in rewards.TargetRewards)
+                {
+                    if (reward.RewardType != GlobalType.Reward_UnlockCharacter) continue;
+                    rewardPopupOpen = true;
+                    ShowCharacter((CharacterType)reward.RewardValue);
+                    while (rewardPopupOpen) yield return Wait.NextFrame;
+                }
+
             if (CellOf(currentIndex).Live() is { skipReward: false } cell && cell.rewardType != GlobalType.None)
             {
                 cell.RewardAnimation.Live()?.Play();

@@ -15,13 +15,13 @@ public sealed partial class UiCanvas_MissionRewards
             case MissionRewardsKind.ExtraChest:
                 bool noEnergy = ResLoad.instance!.generalConfigsAsset.IsFlagEnabled(GeneralConfigFlags.TightEnergy);
                 foreach (Structs.Value reward in extraRewards)
-                    if (!noEnergy || reward.Type != GlobalType.Currency_Energy) RewardTemplate.AddTo(Rewards, reward, showsCharacter: false);
+                    if (!noEnergy || reward.Type != GlobalType.Currency_Energy) AddTile(reward, showsCharacter: false);
                 break;
             case MissionRewardsKind.SlotChest:
                 foreach (Structs.Value reward in Currencies.DrawChestRewards(Data.TryOpenSlotOneChest()))
                 {
                     Data.GiveCurrency(reward.Type, reward.Amount, CurrencyGainReason.chest, updateUi: true);
-                    RewardTemplate.AddTo(Rewards, reward, showsCharacter: false);
+                    AddTile(reward, showsCharacter: false);
                 }
                 break;
             case MissionRewardsKind.CompletedMission: ClaimMission(Data.GetClaimedMissionsCount()); break;
@@ -33,11 +33,13 @@ public sealed partial class UiCanvas_MissionRewards
     {
         if (!Data.TryClaimMission(index, silent: false) || MissionsAsset.Find(index) is not { } mission
             || mission.MissionRewards is not [{ TargetRewards: [var chest] }, ..]) return;
-        Structs.Value[] contents = Currencies.DrawChestRewards(chest.RewardType);
-        for (int i = 0; i < contents.Length; i++)
+        foreach (Structs.Value reward in Currencies.DrawChestRewards(chest.RewardType))
         {
-            Data.GiveCurrency(contents[i].Type, contents[i].Amount, CurrencyGainReason.mission_reward, updateUi: true);
-            RewardTemplate.AddTo(i < TilesInRow ? Rewards : Rewards_2, contents[i], showsCharacter: true);
+            Data.GiveCurrency(reward.Type, reward.Amount, CurrencyGainReason.mission_reward, updateUi: true);
+            AddTile(reward, showsCharacter: true);
         }
     }
+
+    private void AddTile(Structs.Value reward, bool showsCharacter) =>
+        RewardTemplate.AddTo(Rewards.Node.ChildCount < TilesInRow ? Rewards : Rewards_2, reward, showsCharacter);
 }

@@ -195,6 +195,33 @@ public sealed class CharacterSelectTests : IDisposable
         if (enough) Assert.Same(LayerIds.PlayerTransform, MainMenuCamera.instance!.MenuCharacterController.characterTeleportSlots[0].Node.Child(0));
     }
 
+    [Fact]
+    public void Who_was_lent_for_the_bonus_of_a_free_run_runs_freely_with_it()
+    {
+        Main.instance!.CurrentMissionBonusCharacters = null;
+        UiCanvas_SingleRunUnlock offer = OpenOffer();
+        host.TapOn(offer.GetForNextRunButton.Node);
+        int energy = Player.GetEnergyAmount();
+        host.TapOn(offer.StartRunButton.Node);
+        host.ArriveInRun();
+        RunStatistics run = Main.instance.RuntimeStatisticsValues;
+        Assert.Equal((PlayMode.free_run, energy), (run.PlayMode, Player.GetEnergyAmount()));
+        Assert.NotEqual(RunBonusType.None, run.CurrentRunBonus.RunBounusType);
+    }
+
+    [Fact]
+    public void Who_was_lent_and_then_bought_stands_in_front()
+    {
+        host.Run(3);
+        Saved.setInt(SaveItemId.Coins, 40_000);
+        UiCanvas_SingleRunUnlock offer = OpenOffer();
+        host.TapOn(offer.GetForNextRunButton.Node);
+        host.TapOn(offer.BuyButton.Node);
+        host.Run(4);
+        Assert.Equal((CharacterType.Dobbo, CharacterType.Dobbo),
+            (Player.SelectedCharacter, MainMenuCamera.instance!.MenuCharacterController.charModels![0].currentCharacter));
+    }
+
     /// <summary>From the home screen, without any bonuses.</summary>
     [Theory]
     [InlineData(true)]

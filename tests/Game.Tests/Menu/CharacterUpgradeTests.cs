@@ -149,6 +149,18 @@ public sealed class CharacterUpgradeTests : IDisposable
     }
 
     [Fact]
+    public void Coins_for_a_video_are_seen_on_the_screen_of_a_stunt()
+    {
+        Saved.setInt(SaveItemId.Coins, 10);
+        UiCanvas_StuntUpgrade stunt = host.Open<UiCanvas_StuntUpgrade>(
+            UiCanvas_StuntUpgrade.GetArgs((int)Korvel, (int)StuntType.Korvel_Stunt_1, 0));
+        host.TapOn(stunt.UpgradeStuntButton.Node);
+        host.Await<UiCanvas_Popup>().WatchAdClicked();
+        host.Run(1);
+        Assert.Equal((true, ByteOrderUtil.IntToText(Player.CurrentCoinAmount)), (Player.CurrentCoinAmount > 10, Bar.CoinCountText.Text));
+    }
+
+    [Fact]
     public void The_way_back_leads_past_the_stunt_to_where_the_player_came_from()
     {
         host.Open<UiCanvas_CharacterSelect>(UiCanvas_CharacterSelect.GetArgs(1, (int)MissionType.Run, false)).CharacterClicked("2");

@@ -25,6 +25,35 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void The_first_mission_waits_for_who_has_opened_the_settings()
+    {
+        Preferences.Delete("NewGame");
+        Main.instance!.loadMenu("", GameState.MainMenu);
+        host.Until(() => !Main.instance.menuIsLoading);
+        host.Until(() => Manager.GetInstance<UiCanvas_Home>() != null);
+        host.Run(0.4f);
+        host.Tap(Bar.SettingsButton.Node);
+        host.Run(4);
+        Assert.Equal((GameState.MainMenu, true), (Program.State, Manager.isPanelActive(PanelId.UiCanvas_Settings)));
+        host.GoBack();
+        host.ArriveInRun();
+    }
+
+    [Fact]
+    public void After_an_old_mission_the_next_one_is_offered_again()
+    {
+        Player.userData.setInt(SaveItemId.MissionsCompletedCount, 3);
+        Player.userData.setInt(SaveItemId.MissionsClaimedCount, 3);
+        Player.loadMissions();
+        host.Open<UiCanvas_MissionJournal>().MissionClicked("0");
+        host.ArriveInRun();
+        host.GoBack();
+        host.Await<UiCanvas_PauseMenu>().GiveUp_Clicked();
+        host.Await<UiCanvas_Home>();
+        Assert.EndsWith("4", Home.MissionButtonText.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void A_mission_costs_energy_only_when_it_begins()
     {
         int energy = Player.GetEnergyAmount();

@@ -78,6 +78,22 @@ public sealed class ChestTests
         Assert.Equal((1, wood + 3), (Player.GetClaimedMissionsCount(), Player.userData.getInt(SaveItemId.Resource_Wood)));
     }
 
+    [Fact]
+    public void All_that_a_chest_holds_is_seen()
+    {
+        using TestHost host = Start();
+        Structs.Value[] full = [.. Enumerable.Range((int)GlobalType.Resource_Wood, 5).Select(type => new Structs.Value((GlobalType)type, 9)),
+            new(GlobalType.Currency_Coins, 300), new(GlobalType.Currency_CharacterToken, 1)];
+        UiCanvas_MissionRewards screen = host.Open<UiCanvas_MissionRewards>(
+            UiCanvas_MissionRewards.GetArgs(MissionRewardsKind.ExtraChest, GlobalType.Chest_Best, full));
+        screen.PanelClicked();
+        host.Run(2);
+        List<RewardTemplate> tiles = [];
+        screen.Node.GetAllBelow(tiles);
+        Assert.Equal(full.Length, tiles.Count);
+        Assert.All(tiles, tile => Assert.InRange(TestHost.PixelOf(tile.Node).X, 61, Screen.Width - 61));
+    }
+
     private static string[] Open(TestHost host, float wait)
     {
         if (Manager.GetInstance<UiCanvas_MissionRewards>().Live() is { } open) Manager.CloseGUIPanel(open.id, true, false);

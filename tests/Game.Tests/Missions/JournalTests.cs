@@ -61,6 +61,17 @@ public sealed class JournalTests
     }
 
     [Fact]
+    public void A_character_whom_a_mission_brings_is_announced_before_the_rest()
+    {
+        using TestHost host = Start();
+        host.Open(completed: 12, claimed: 11);
+        host.Until(() => Addon != null);
+        Assert.Equal(LocalizationTable.Get(TextId.txt_character_unlocked), Addon!.HeaderText!.Text);
+        host.TapOn(Addon.OKButton!.Node);
+        host.Until(() => Addon.Live()?.BottomText.Live()?.Text == "x300" || Addon.Live()?.UpperText.Live()?.Text == "x300");
+    }
+
+    [Fact]
     public void Several_missions_are_claimed_in_turn_each_when_the_reward_before_has_been_taken()
     {
         using TestHost host = Start();

@@ -26,6 +26,23 @@ public sealed class LeaderboardTests
         Assert.False(game.Player.Leaderboard_HaveChallengeEnded());
     }
 
+    [Fact]
+    public void Nobody_scores_after_the_end_of_a_challenge()
+    {
+        using PlayerHost game = new PlayerHost().Begin();
+        game.Player.LeaderboardStartUpCheck(false);
+        // Last looked at one hour before the end.
+        game.Saved.setInt(SaveItemId.Time_LeaderboardCheck, Now - 3 * 86400);
+        game.Saved.setInt(SaveItemId.Time_LeaderboardStart, Now - 3 * 86400 - 23 * 3600);
+        game.Saved.setInt(SaveItemId.UserLeaderboard_Score, 2000);
+        Assert.Equal(1, game.Player.GetLeaderboardRank());
+        game.Player.Leaderboard_AddUserScore(5);
+        Assert.Equal(2000, game.Player.Leaderboard_UserScore);
+        int coins = game.Player.CurrentCoinAmount;
+        game.Player.LeaderboardStartUpCheck(false);
+        Assert.Equal(game.Configs.leaderboardSettings.rewards[0], game.Player.CurrentCoinAmount - coins);
+    }
+
     [Theory]
     [InlineData(6, 0.2f, 0.3f)]
     [InlineData(480, 0.8f, 1.2f)]

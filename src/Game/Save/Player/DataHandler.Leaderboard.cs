@@ -25,7 +25,7 @@ public sealed partial class DataHandler
 
     public void Leaderboard_AddUserScore(int score)
     {
-        if (!userData.getFlag(SaveFlagId.Leaderboard_ChallengeEnded)) userData.addInt(SaveItemId.UserLeaderboard_Score, score);
+        if (!Leaderboard_HaveChallengeEnded()) userData.addInt(SaveItemId.UserLeaderboard_Score, score);
     }
 
     /// <summary>From 1. Of equal scores the player's is better.</summary>
@@ -67,7 +67,8 @@ public sealed partial class DataHandler
         }
         else
         {
-            LetOpponentsScore(now);
+            // Who comes back later finds the scores of the end.
+            LetOpponentsScore(Math.Min(now, start + ChallengeSeconds));
             if (now - start >= ChallengeSeconds)
             {
                 scores = ReturnInFinalScoreFormat(opponents);
