@@ -1,6 +1,6 @@
 // blend none, cull off, depth write
 // The far end of the world: it neither bends nor lies in the fog, but takes its colours from the place. Those in the vertices say
-// how: red is the part of the sky's colour, green that of the light's; what is left is the fog's.
+// how: red is the part of the sky's colour, green that of the light's; what is left is the fog's. Blue deepens what comes of it.
 uniform mat4 World;
 uniform mat4 ViewProjection;
 uniform vec3 Origin;
@@ -17,6 +17,7 @@ void main()
 {
     vec3 p = (World * vec4(Position, 1.0)).xyz;
     seen = mix(mix(_FogColor.rgb, _SkyColor.rgb, Color.r), _Light.rgb, Color.g);
+    seen = pow(seen, vec3(1.0 + 4.0 * Color.b));
     gl_Position = ViewProjection * vec4(p - Origin, 1.0);
 }
 

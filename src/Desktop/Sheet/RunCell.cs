@@ -18,27 +18,30 @@ internal sealed class RunCell : SheetCell
     public override void Build(Node root)
     {
         AddLight(root);
-        SetAir();
-        Camera camera = AddCamera(root, Color.Parse("#9BD7EE"));
+        Color? fog = SetAir();
+        Camera camera = AddCamera(root, fog ?? Color.Parse("#9BD7EE"));
         camera.FieldOfView = 66;
         camera.Node.Position = new Vector3(0, 5.2f, -6.8f);
         camera.Node.Rotation = MathX.FromEuler(new Vector3(16, 0, 0));
         build(new Node("Road", root) { Position = new Vector3(0, 0, -12) });
-        AddBackground(root);
+        if (fog is null) AddBackground(root);
         AddRunner(root);
     }
 
-    private void SetAir()
+    /// <returns>The fog's colour where nothing else lies behind the road.</returns>
+    private Color? SetAir()
     {
         Shader.SetGlobal(Shader.Id("_ConstantVCurveStrength"), -0.001f);
-        if (ContentStore.Current.LoadReferenced("RUdeza/Sites/" + site + ".asset", typeof(SiteTemplate)) is not SiteTemplate air) return;
+        if (ContentStore.Current.LoadReferenced("RUdeza/Sites/" + site + ".asset", typeof(SiteTemplate)) is not SiteTemplate air) return null;
         Shader.SetGlobal(Shader.Id("_SkyColor"), air.TopLightColor);
+        Shader.SetGlobal(Shader.Id("_Light"), air.BottomLightColor);
         Shader.SetGlobal(Shader.Id("_FogColor"), air.FogColor);
         Shader.SetGlobal(Shader.Id("_FogOffset"), air.FogDistance);
         Shader.SetGlobal(Shader.Id("_FogDensity"), air.FogDensity);
+        return air.FogColorIsBackgroundColor ? air.FogColor : null;
     }
 
-    private static void AddBackground(Node root)
+    private void AddBackground(Node root)
     {
         if (ContentStore.Current.Load("scenes/Level.scene", typeof(SceneAsset)) is not SceneAsset level) return;
         if (level.Root.Child("Background").Live() is not Node template) return;
@@ -46,6 +49,9 @@ internal sealed class RunCell : SheetCell
         background.Active = true;
         if (background.Get<Background>().Live() is { } far)
             background.LocalPosition = new Vector3(0, far.backgroundYPos, far.backgroundZPos);
+        List<SiteScenery> sceneries = [];
+        background.GetAllBelow(sceneries);
+        foreach (SiteScenery scenery in sceneries) scenery.Show(site, site, 1);
     }
 
     private static void AddRunner(Node root)

@@ -18,7 +18,8 @@ public sealed partial class SiteTemplate : DataAsset
     public Color PortalColor;
     /// <summary>The sky's colour above the haze.</summary>
     public Color TopLightColor = new(0.56f, 0.83f, 0.92f);
-    public Color BottomLightColor;
+    /// <summary>The sky's colour in the haze, and that of clouds.</summary>
+    public Color BottomLightColor = new(1, 0.957f, 0.863f);
     /// <summary>In layers.</summary>
     public float startingHeight;
     /// <summary>The lane part that stands for each one in a mirrored block.</summary>

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// <summary>Gives the run's sky the colour above its site. On the way into another site it changes together with the fog.</summary>
+/// <summary>Gives the run's sky the colours above its site and low over it. On the way into another one they change with the fog.</summary>
 public sealed class SkyColor : Component
 {
-    private static readonly int Id = Shader.Id("_SkyColor");
+    private static readonly int Top = Shader.Id("_SkyColor"), Bottom = Shader.Id("_Light");
 
     protected override void OnLate()
     {
         LevelController? level = LevelController.instance;
-        if (level == null || level.SiteTemplateForFog == null || level.NextSiteTemplateForFog == null) return;
-        Shader.SetGlobal(Id, Color.Lerp(level.SiteTemplateForFog.TopLightColor, level.NextSiteTemplateForFog.TopLightColor,
-            level.SiteCustomColorEffect));
+        if (level == null || level.SiteTemplateForFog.Live() is not { } from || level.NextSiteTemplateForFog.Live() is not { } to) return;
+        Shader.SetGlobal(Top, Color.Lerp(from.TopLightColor, to.TopLightColor, level.SiteCustomColorEffect));
+        Shader.SetGlobal(Bottom, Color.Lerp(from.BottomLightColor, to.BottomLightColor, level.SiteCustomColorEffect));
     }
 }
