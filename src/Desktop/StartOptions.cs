@@ -1,3 +1,5 @@
+using Game;
+
 namespace Desktop;
 
 /// <summary>What the program was started with.</summary>
@@ -11,6 +13,8 @@ internal sealed record StartOptions
     public uint? RunSeed { get; private init; }
     /// <summary>Begins with that mission, counted from 0.</summary>
     public int? Mission { get; private init; }
+    /// <summary>Where this run begins, whether the player has been there or not.</summary>
+    public Site? Site { get; private init; }
 
     /// <summary>Where to save a picture of the window before the program ends by itself.</summary>
     public string? Screenshot { get; private init; }
@@ -19,7 +23,7 @@ internal sealed record StartOptions
     public string? Expected { get; private init; }
 
     public const string Usage = """
-        Fenwold [--content FOLDER] [--scene PATH] [--run [SEED]] [--mission NUMBER] [--overlay]
+        Fenwold [--content FOLDER] [--scene PATH] [--run [SEED]] [--mission NUMBER] [--site NAME] [--overlay]
                 [--screenshot FILE SECONDS [--expect COLOURS]]
         Fenwold check FOLDER [--all]
         Fenwold pack FOLDER INTO
@@ -43,6 +47,10 @@ internal sealed record StartOptions
                 case ["--run", ..]: options = options with { RunSeed = 0 }; args = args[1..]; break;
                 case ["--mission", var text, ..] when int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int mission):
                     options = options with { Mission = mission, RunSeed = options.RunSeed ?? 0 };
+                    args = args[2..];
+                    break;
+                case ["--site", var text, ..] when Enum.TryParse(text, out Site site):
+                    options = options with { Site = site, RunSeed = options.RunSeed ?? 0 };
                     args = args[2..];
                     break;
                 case ["--overlay", ..]: options = options with { Overlay = true }; args = args[1..]; break;
