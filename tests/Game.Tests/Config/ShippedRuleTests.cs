@@ -27,8 +27,8 @@ public sealed class ShippedRuleTests
         "say nothing about Korvel_Stunt_2")]
     [InlineData("C017", "Parts/PowerUpLevels.json", "\"Duration\": 8", "\"Duration\": 0", "needs a first level with a duration")]
     [InlineData("C018", "GeneralConfigs", "\"itemImages\": [\"Icon_Coins\"]", "\"itemImages\": []", "one value and one image")]
-    [InlineData("C020", "MissionsAsset", "\"Reward_UnlockPowerUp\", \"RewardValue\": 101", "\"Reward_UnlockSite\", \"RewardValue\": 5",
-        "this opens MiniScene_Plante")]
+    [InlineData("C020", "MissionsAsset", "\"Reward_UnlockPowerUp\", \"RewardValue\": 101", "\"Reward_UnlockSite\", \"RewardValue\": 9",
+        "this opens Highway_Reserved_3")]
     [InlineData("C021", "GlobalTypeInfos", "\"Icon_Xitieshi\", \"flags\": 2", "\"Icon_Xitieshi\", \"flags\": 0",
         "flag 2 belongs to the items")]
     [InlineData("C022", "MissionsAsset", "\"SaveValueInt\": \"Mission_Progress_2\"", "\"SaveValueInt\": \"Mission_Progress_1\"",
