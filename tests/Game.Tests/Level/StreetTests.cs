@@ -32,6 +32,10 @@ public sealed class StreetTests
     [InlineData(Site.MiniScene_Plante, 2)]
     [InlineData(Site.MiniScene_Plante, 3)]
     [InlineData(Site.MiniScene_Plante, 5)]
+    [InlineData(Site.Highway_MagicForest, 1)]
+    [InlineData(Site.Highway_MagicForest, 2)]
+    [InlineData(Site.Highway_MagicForest, 3)]
+    [InlineData(Site.Highway_MagicForest, 5)]
     public void Each_block_can_be_run_from_each_lane_at_its_slowest_and_fastest(Site site, int step)
     {
         using Track track = new(step - 1);
