@@ -40,6 +40,10 @@ public sealed class StreetTests
     [InlineData(Site.Highway_RobotFactory, 2)]
     [InlineData(Site.Highway_RobotFactory, 3)]
     [InlineData(Site.Highway_RobotFactory, 5)]
+    [InlineData(Site.Highway_SpaceStation, 1)]
+    [InlineData(Site.Highway_SpaceStation, 2)]
+    [InlineData(Site.Highway_SpaceStation, 3)]
+    [InlineData(Site.Highway_SpaceStation, 5)]
     public void Each_block_can_be_run_from_each_lane_at_its_slowest_and_fastest(Site site, int step)
     {
         using Track track = new(step - 1);
