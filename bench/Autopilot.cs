@@ -14,7 +14,7 @@ internal sealed class Autopilot : IMeasurement
     public bool Run()
     {
         bool good = true;
-        foreach (Site site in new[] { Site.MiniScene_MiniTown, Site.MiniScene_SweetTown })
+        for (Site site = Site.MiniScene_MiniTown; site <= Site.Highway_SpaceStation; site++)
             for (int speed = 0; speed < 5; speed++)
                 good &= Run(site, speed);
         return good;

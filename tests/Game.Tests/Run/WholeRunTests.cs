@@ -59,6 +59,45 @@ public sealed class WholeRunTests : IDisposable
             (DataHandler.instance.GetSlotChestType(0), DataHandler.instance.GetChestCount(GlobalType.Chest_Good)));
     }
 
+    /// <summary>Missions open them one by one.</summary>
+    [Theory]
+    [InlineData(Site.MiniScene_MiniTown)]
+    [InlineData(Site.MiniScene_SweetTown)]
+    [InlineData(Site.MiniScene_FossilMuseum)]
+    [InlineData(Site.MiniScene_YouLeYuan)]
+    [InlineData(Site.MiniScene_Plante)]
+    [InlineData(Site.Highway_RobotFactory)]
+    [InlineData(Site.Highway_MagicForest)]
+    [InlineData(Site.Highway_SpaceStation)]
+    public void When_all_sites_are_open_the_road_leads_on_from_each_and_always_under_its_own_sky(Site first)
+    {
+        Loading.RunSite = first;
+        StartRun(PlayMode.free_run, seed: 7);
+        Level.unlockedSitesFlag = SiteMask.Any;
+        Settings.Features!.onlyForcedSiteChanges = Settings.Features.Immortal = true;
+        Player.StartAutopilot();
+        host.Run(3, Track.Frame60);
+        CheckSky();
+        bool leadsAway = Level.CurrentSiteTemplate!.TransitionsToSitesForced.Exists(site => site != first);
+        host.Until(() => Level.currentBlock!.MyBlockTemplate is { BlockType: BlockType.StartingBlock } && Player.MyTransform.Position.Z > 200
+            && (!leadsAway || Level.currentBlock.MyBlockTemplate.Site != first), 400, Track.Frame60);
+        host.Run(1.5f, Track.Frame60);
+        CheckSky();
+
+        void CheckSky()
+        {
+            SiteTemplate here = ResLoad.instance!.SiteTemplates[(int)Level.currentBlock!.MyBlockTemplate.Site]!;
+            Assert.Equal((here.FogColor.ToVector(), here.TopLightColor.ToVector()),
+                (Shader.GetGlobal(Shader.Id("_FogColor")), Shader.GetGlobal(Shader.Id("_SkyColor"))));
+            List<SiteScenery> far = [];
+            Scenes.All(far);
+            far.RemoveAll(static scenery => !scenery.Node.Child(0).Active);
+            // The dig halls have a roof.
+            if (here.site == Site.MiniScene_FossilMuseum) Assert.Empty(far);
+            else Assert.Contains(here.site, Assert.Single(far).Sites);
+        }
+    }
+
     [Fact]
     public void The_first_mission_is_learnt_and_won_on_its_own_street()
     {
