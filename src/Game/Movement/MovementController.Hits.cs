@@ -66,7 +66,7 @@ public abstract partial class MovementController
         float step = FindTop(collider, next with { X = collider.Node.Position.X }, out Vector3 top) ? top.Y - next.Y : 0;
         if (step < LaneObject.General.RampSideHitMaxStep)
         {
-            MyTransform.Position = position + new Vector3(0, step, 0);
+            MainController.Model.MoveBody(position + new Vector3(0, step, 0), StepSeconds);
             GameLog.Write(this, GameLogLevel.DLevel2, $"Ignoring ramp side collision and the small step");
             return;
         }
