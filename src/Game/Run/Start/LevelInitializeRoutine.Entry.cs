@@ -131,6 +131,8 @@ internal sealed partial class LevelInitializeRoutine
             yield return Wait.NextFrame;
         }
 
+        // The character's first frame has let them run.
+        level.energyController.paused = true;
         ShadowController? shadow = Player.Shadow.Live()?.Get<ShadowController>();
         Player.EnableShadow(Player.MyTransform.Position);
         bool isDown = false;
@@ -150,7 +152,7 @@ internal sealed partial class LevelInitializeRoutine
         if (shadow != null) shadow.customScale = Vector3.Zero;
         Player.SuperHeroRunner.SetFlying(false);
         Player.SuperHeroRunner.ControlState = ControlFlags.FullControl;
-        level.ChangeGameMode(GameMode.Default, 0);
+        level.EndGameMode(0);
         Player.MyAnimator.Unscaled = unscaled;
     }
 
