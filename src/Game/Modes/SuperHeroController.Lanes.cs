@@ -26,6 +26,8 @@ public sealed partial class SuperHeroController
     internal void BeginInMiddle()
     {
         CurrentLane = SettledLane = Lane.Middle;
+        // What a lane change at that end has written was never done.
+        Movement = Vector3.Zero;
         DropLaneRequest();
     }
 

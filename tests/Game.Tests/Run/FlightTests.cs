@@ -17,7 +17,7 @@ public sealed class FlightTests
     {
         TestHost host = Program.StartInMenu();
         Settings.Features!.Immortal = true;
-        Main.instance!.loadLevel();
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.free_run));
         host.ArriveInRun();
         return host;
     }
