@@ -159,12 +159,4 @@ public sealed partial class BasicRunnerController
     }
 
     private float HopAt(float t) => Settings.LaneChangeJumpCurve.At(t) * Settings.LaneChangeJumpHeight;
-
-    /// <summary>How much of a lane change lies behind him, a little less than it was.</summary>
-    private float WayBack(float startX, float endX)
-    {
-        float span = MathF.Abs(endX - startX);
-        float way = span < 0.01f ? 0 : MathF.Abs(MyTransform.Position.X - startX) / span;
-        return way > 0.1f ? way - 0.1f : way;
-    }
 }
