@@ -25,6 +25,11 @@ public sealed partial class MissionFixes
     {
         knownFixesDoneCount = done;
         fixablesDirty = true;
+        StartFixables();
+    }
+
+    private void StartFixables()
+    {
         if (!fixablesRoutine.IsRunning) fixablesRoutine = Run(FixablesRoutine());
     }
 

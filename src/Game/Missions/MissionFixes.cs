@@ -136,7 +136,7 @@ public sealed partial class MissionFixes : Component
     {
         CheckMetaCamera();
         if (Player.GetMissionFixedDoneCount() >= BasementOpensAt) groundAnimator.AppearInstantly();
-        fixablesRoutine = Run(FixablesRoutine());
+        StartFixables();
     }
 
     protected override void OnDestroy()

@@ -141,7 +141,7 @@ public sealed class HouseTests
         Assert.Equal((true, "Mission 4"), (Screen.Briefing.Node.ActiveInTree, Screen.Briefing.missionText.Text));
         host.GoBack();
         Assert.False(Screen.Briefing.Node.ActiveInTree);
-        for (int i = 0; i < 2; i++) host.TapOn(Screen.CollectMoreButton.Node);
+        host.TapOn(Screen.CollectMoreButton.Node);
         Assert.Equal(3, Screen.Briefing.LettersLayout.Node.ChildCount);
 
         host.TapOn(In(Screen.Briefing, "Plate/Start"));
