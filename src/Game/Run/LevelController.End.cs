@@ -30,8 +30,10 @@ public sealed partial class LevelController
         hasEnded = true;
         UserValueStore saved = MainBase.UserDataInstance;
         if (RunValues.PlayMode == PlayMode.mission) CountMission(reason);
-        else if (RunValues.PlayMode == PlayMode.free_run && CurrentRunScore > saved.getInt(SaveItemId.BestScore_FreeRun))
-            saved.setInt(SaveItemId.BestScore_FreeRun, CurrentRunScore);
+        else if (RunValues.PlayMode == PlayMode.free_run)
+            // The result and the ladder of opponents.
+            foreach (SaveItemId best in (ReadOnlySpan<SaveItemId>)[SaveItemId.BestScore_FreeRun, SaveItemId.FreeRunLeaderboardScore])
+                saved.setInt(best, Math.Max(saved.getInt(best), CurrentRunScore));
 
         UiCanvas_ContinueRun.CheckFreeRunChestRewards();
 
