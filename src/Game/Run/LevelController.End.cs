@@ -28,13 +28,8 @@ public sealed partial class LevelController
         // The player can still give up while the result loads.
         if (hasEnded) return;
         hasEnded = true;
-        UserValueStore saved = MainBase.UserDataInstance;
         if (RunValues.PlayMode == PlayMode.mission) CountMission(reason);
-        else if (RunValues.PlayMode == PlayMode.free_run)
-            // The result and the ladder of opponents.
-            foreach (SaveItemId best in (ReadOnlySpan<SaveItemId>)[SaveItemId.BestScore_FreeRun, SaveItemId.FreeRunLeaderboardScore])
-                saved.setInt(best, Math.Max(saved.getInt(best), CurrentRunScore));
-
+        else RunValues.RecordDistance();
         UiCanvas_ContinueRun.CheckFreeRunChestRewards();
 
         reasonOfDeath = reason == RunEndReason.death ? DescribeDeath() : "";

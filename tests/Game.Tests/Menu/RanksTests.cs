@@ -36,7 +36,7 @@ public sealed class RanksTests : IDisposable
 
         // Others have overtaken him meanwhile.
         SetOpponents(index => 690 + 10 * index);
-        host.Open<UiCanvas_Leaderboards>();
+        OpenBoard();
         Assert.Equal(5, PlaceShown());
         host.Run(3);
         Assert.Equal(10, PlaceShown());
