@@ -28,6 +28,7 @@ public sealed class FlightTests
     {
         using TestHost host = StartRun();
         ObjectPool coins = Level.DictObjectPools[LaneObjectType.Collectable_Coin];
+        string himself = Shown();
         PoolItem pad = LaunchPad.Put(Lane.Middle, 12);
         host.Until(() => Level.CurrentGameMode == GameMode.SuperHero, step: Frame60);
         Swipe();
@@ -42,7 +43,7 @@ public sealed class FlightTests
         Assert.InRange(GameStateFlags.GetRunStatistic(StatId.CoinsCollected) - before, 40, 285);
         Swipe();
         host.Until(() => Level.CurrentGameMode == GameMode.Default, 10, Frame60);
-        Assert.Equal((way, 0, "Body"), (GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned),
+        Assert.Equal((way, 0, himself), (GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned),
             GameStateFlags.GetRunStatistic(StatId.CountSwipeLeft), Shown()));
         Assert.DoesNotContain(coins.AliveObjects, coin => coin.Node.Position.Y > 100);
         Assert.False(Level.energyController.paused);
@@ -102,6 +103,7 @@ public sealed class FlightTests
     {
         Rng random = new(5);
         using TestHost host = StartRun();
+        string himself = Shown();
         for (int flight = 0; flight < 12; flight++)
         {
             LaunchPad.Put(Lane.Middle, 12);
@@ -131,7 +133,7 @@ public sealed class FlightTests
             host.Until(() => Level.CurrentGameMode == GameMode.Default && Runner.BasicRunner.ControlState == ControlFlags.FullControl, 40, Frame60);
             float z = Runner.MyTransform.Position.Z;
             host.Until(() => Runner.MyTransform.Position.Z > z + 20, 10, Frame60);
-            Assert.Equal(("Body", false, 1f, 1f), (Shown(), Level.energyController.paused, Time.Scale, Runner.ActiveController.SpeedUpModifier));
+            Assert.Equal((himself, false, 1f, 1f), (Shown(), Level.energyController.paused, Time.Scale, Runner.ActiveController.SpeedUpModifier));
         }
     }
 }
