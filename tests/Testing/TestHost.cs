@@ -64,11 +64,11 @@ public sealed partial class TestHost : IDisposable
     public static void SkipDate(TimeSpan time) => Time.Clock.SkipDate(time);
 
     /// <summary>What the content check has to say about the host's content, as the tool prints it.</summary>
-    public static IEnumerable<string> CheckContent() => new ContentChecker(ContentStore.Current).Run().Select(fault => fault.ToString());
+    public static IEnumerable<string> CheckContent() => Check(null);
 
-    /// <summary>What one rule of the content check finds.</summary>
+    /// <summary>What one rule of the content check finds; the others are left out.</summary>
     public static string[] CheckContent(string code) =>
-        [.. CheckContent().Where(fault => fault.Contains(" " + code + ": ", StringComparison.Ordinal))];
+        [.. Check(code).Where(fault => fault.Contains(" " + code + ": ", StringComparison.Ordinal))];
 
     public void Pause(bool paused) => host.Pause(paused);
     public void Focus(bool focused) => host.Focus(focused);
@@ -80,6 +80,9 @@ public sealed partial class TestHost : IDisposable
         host.Dispose();
         if (host.Errors is { Count: > 0 } errors) throw new AggregateException(errors);
     }
+
+    private static IEnumerable<string> Check(string? rule) =>
+        new ContentChecker(ContentStore.Current).Run(rule).Select(fault => fault.ToString());
 
     private static string FindRepository()
     {
