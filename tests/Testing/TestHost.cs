@@ -8,6 +8,8 @@ namespace Testing;
 /// </summary>
 public sealed partial class TestHost : IDisposable
 {
+    private static readonly KeptFiles ReadBefore = new();
+
     private readonly EngineHost host;
     private bool ended;
 
@@ -22,14 +24,19 @@ public sealed partial class TestHost : IDisposable
         // Templates and classes name the program's layers, also in tests that bring content of their own.
         if (options.Content is MemorySource memory && memory.Read("builtin/layers") is null)
             memory["builtin/layers"] = File.ReadAllText(Path.Combine(Repository, "content", "builtin", "layers"));
-        host = new EngineHost(options with { Browser = options.Browser ?? OpenedUrls.Add });
+        host = new EngineHost(options with
+        {
+            Browser = options.Browser ?? OpenedUrls.Add,
+            // Hundreds of hosts run on the project's own content. Those with a decoder make more of its files.
+            Kept = options is { Content: var content, Pictures: null, Sounds: null } && content == Content ? ReadBefore : null,
+        });
     }
 
     /// <summary>The folder of the whole project.</summary>
     public static string Repository { get; } = FindRepository();
 
     /// <summary>The project's own content.</summary>
-    public static ContentSource Content => new FolderSource(Path.Combine(Repository, "content"));
+    public static ContentSource Content { get; } = new FolderSource(Path.Combine(Repository, "content"));
 
     /// <summary>The web addresses that the program wanted to show.</summary>
     public List<string> OpenedUrls { get; } = [];

@@ -65,9 +65,9 @@ public sealed class LoginTests : IDisposable
         server.Configs = [new(1, 1, ClientConfigType.IntValues, [0, 0, 0, 7])];
         foreach (bool before in new[] { true, false })
         {
-            using OnlinePlayer player = new(server);
             int accounts = server.Passwords.Count;
             (server.HangsUpBefore, server.HangsUpAt) = (before, step);
+            using OnlinePlayer player = new(server);
             player.Coins = 777;
             player.Until(() => player.Handler.isLoggedIn);
             int claims = server.Peer.Received<ClaimPromoCodePacket>().Count;
