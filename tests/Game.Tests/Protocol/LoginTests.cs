@@ -72,7 +72,13 @@ public sealed class LoginTests : IDisposable
             player.Until(() => player.Handler.isLoggedIn);
             int claims = server.Peer.Received<ClaimPromoCodePacket>().Count;
             player.Save();
-            player.Until(() => player.Handler.isLoggedIn && player.Handler.tryClaimPromoCode("CODE"));
+            // What goes into a dying connection is lost, and he asks again.
+            player.Until(() =>
+            {
+                if (server.Peer.Received<ClaimPromoCodePacket>().Count > claims) return true;
+                if (player.Handler.isLoggedIn) player.Handler.tryClaimPromoCode("CODE");
+                return false;
+            });
             player.Until(() => player.Handler.isLoggedIn && player.Handler.canTryToClaimPromoCode);
             Assert.Equal("", server.HangsUpAt);
 
