@@ -14,10 +14,16 @@ internal sealed class Autopilot : IMeasurement
     public bool Run()
     {
         bool good = true;
-        for (Site site = Site.MiniScene_MiniTown; site <= Site.Highway_SpaceStation; site++)
+        foreach (Site site in Sites())
             for (int speed = 0; speed < 5; speed++)
                 good &= Run(site, speed);
         return good;
+    }
+
+    private static Site[] Sites()
+    {
+        using EngineHost host = GameHost.OpenRun(1, Frame);
+        return [.. ResLoad.instance!.SiteTemplates.Where(static site => site != null).Select(static site => site!.site)];
     }
 
     private static bool Run(Site site, int speed)

@@ -166,8 +166,8 @@ public sealed class LoginTests : IDisposable
             Assert.Equal("summer", ResLoad.instance!.GeneralConfigs.ConfigVersionName);
             MainBase.UserDataInstance.setInt(SaveItemId.Coins, 777);
         }
-        // The last save has left before the game ended.
-        Assert.Equal(777, CoinsOf(1000));
+        // The last save has left before the game ended; the server may still be reading it.
+        Assert.True(SpinWait.SpinUntil(() => CoinsOf(1000) == 777, TimeSpan.FromSeconds(20)));
         using TestHost next = Program.StartInMenu(folder.Path, content);
         Assert.Equal("summer", ResLoad.instance!.GeneralConfigs.ConfigVersionName);
     }
