@@ -39,7 +39,7 @@ public sealed class RenderTimeCollectorTests : IDisposable
         level.InitializeState = 10_000;
         collector.startDelay = 1;
         Time.Scale = 0;
-        game.Host.Run(5);
+        game.Run(5);
         Assert.Equal((0f, -1f), (collector.fps, collector.getAvgFps()));
         collector.startDelay = 0;
         foreach (int length in new[] { 949, 950 })
@@ -53,6 +53,6 @@ public sealed class RenderTimeCollectorTests : IDisposable
 
     private void Window(float fps)
     {
-        for (int i = 0; i < Math.Max(1, fps); i++) game.Host.Frame(1 / fps);
+        for (int i = 0; i < Math.Max(1, fps); i++) game.Frame(1 / fps);
     }
 }
