@@ -5,11 +5,15 @@ namespace Game.Tests;
 public sealed class RenderTimeCollectorTests : IDisposable
 {
     private readonly LoaderHost game = new();
-    // Its component sleeps: there is no run.
-    private readonly LevelController level = new Node("Level") { Active = false }.Add<LevelController>();
+    private readonly LevelController level = new Node("Level").Add<LevelController>();
     private readonly RenderTimeCollector collector = new Node("Camera").Add<RenderTimeCollector>();
 
-    public RenderTimeCollectorTests() => collector.startDelay = 0;
+    public RenderTimeCollectorTests()
+    {
+        Routines.Shared.Kill(level.InitializeRoutineHandle);
+        level.Enabled = false;
+        collector.startDelay = 0;
+    }
 
     public void Dispose() => game.Dispose();
 

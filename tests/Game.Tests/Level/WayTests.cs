@@ -31,7 +31,7 @@ public sealed class WayTests
     [InlineData("steps 1-2 pieces 4", "9 H1W3 = =; 11 LH1 LH1 LH1", 4, "then comes Obstacle_LH1")]
     [InlineData("pieces 4", "9 H3 . H3; put ? 9 H3", 3, "then comes Obstacle_H3")]
     // Whatever the next block asks for first comes too soon for him.
-    [InlineData("steps 1-2 pieces 5", "6 H1W3 = =; 24 H2 H1 H2", 1, "is not done 1.5 units before the end")]
+    [InlineData("steps 1-2 pieces 5", "6 H1W3 = =; 24 H2 H1 H2", 2, "is not done 1.5 units before the end")]
     public void A_way_that_ends_at_a_wall_is_a_fault_with_line_and_lane(string block, string lines, int line, string text)
     {
         string fault = Assert.Single(CheckedMaps.Check("C060", Town(block, lines)));
