@@ -14,16 +14,10 @@ internal sealed class Autopilot : IMeasurement
     public bool Run()
     {
         bool good = true;
-        foreach (Site site in Sites())
+        foreach (Site site in GameHost.Sites())
             for (int speed = 0; speed < 5; speed++)
                 good &= Run(site, speed);
         return good;
-    }
-
-    private static Site[] Sites()
-    {
-        using EngineHost host = GameHost.OpenRun(1, Frame);
-        return [.. ResLoad.instance!.SiteTemplates.Where(static site => site != null).Select(static site => site!.site)];
     }
 
     private static bool Run(Site site, int speed)

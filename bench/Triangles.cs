@@ -34,20 +34,19 @@ internal sealed class Triangles : IMeasurement
         }
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"  {site}: {counts.Average():0} on average (at most {MostOnAverage}), {counts.Max()} at most"));
-        foreach (var (k, v) in counter.By.OrderByDescending(p => p.Value).Take(12)) Console.WriteLine($"    {v / (counts.Count + 1)} {k}");
         return counts.Average() <= MostOnAverage;
     }
 
     private sealed class Counter : IGraphics
     {
         public int Triangles { get; private set; }
-        public Dictionary<string, long> By = [];
 
         public void Begin(int width, int height) => Triangles = 0;
 
         public void Draw(in CameraPass pass, ReadOnlySpan<DrawItem> items)
         {
-            foreach (ref readonly DrawItem item in items) { int n = (item.Count > 0 ? item.Count : (item.Mesh as Mesh)?.Indices(item.SubMesh).Length ?? 0) / 3; Triangles += n; string k = item.Material.Name + " " + item.Mesh.Name; By[k] = By.GetValueOrDefault(k) + n; }
+            foreach (ref readonly DrawItem item in items)
+                Triangles += (item.Count > 0 ? item.Count : (item.Mesh as Mesh).Live()?.UsedIndices(item.SubMesh).Length ?? 0) / 3;
         }
 
         public bool TryCreate(RenderTexture texture) => texture.Width > 0;
