@@ -150,6 +150,27 @@ public sealed class HouseTests
             Main.instance.RuntimeStatisticsValues.CurrentMissionIndex, Player.GetEnergyAmount(), MissionFixes.instance == null));
     }
 
+    [Fact]
+    public void Every_mission_tells_its_story_in_each_language()
+    {
+        using TestHost host = Start();
+        host.Open<UiCanvas_MissionArea>();
+        HashSet<string> told = [];
+        LocalizationTable texts = LocalizationTable.instance!;
+        int missions = ResLoad.instance!.missionsAsset.Missions.Length;
+        for (int language = 1; language <= texts.listLanguages.Count; language++)
+        {
+            texts.LoadLanguage(language);
+            for (int i = 0; i < missions; i++)
+            {
+                Screen.Briefing.SetupPanel(i);
+                string story = Screen.Briefing.missionDescriptionText.Text;
+                Assert.False(story.Length < 5 || story.StartsWith("txt_", StringComparison.Ordinal) || !told.Add(story), $"{i}: {story}");
+                Assert.DoesNotContain("txt_", Screen.Briefing.missionObjectiveDescText.Text, StringComparison.Ordinal);
+            }
+        }
+    }
+
     private static void Have(int missions, int resources)
     {
         Player.userData.setInt(SaveItemId.MissionsCompletedCount, missions);
