@@ -47,10 +47,10 @@ public sealed partial class UiCanvas_Missions : GUIPanel
         switch (Infos.GetMissionType(mission.MissionGoal))
         {
             case MissionType.Run:
-                Show(missionTypeDistance, distanceTargetText, target + "m");
+                Show(missionTypeDistance, distanceTargetText, LocalizationTable.Format(TextId.txt_metres_arg, target));
                 break;
             case MissionType.Refill_Timed:
-                Show(missionTypeTimed, targetTimeText, target + "s");
+                Show(missionTypeTimed, targetTimeText, target + LocalizationTable.Get(TextId.txt_seconds_short));
                 targetTimeImage.Sprite = IconOf(mission);
                 break;
             case MissionType.Collect:
