@@ -16,6 +16,11 @@ internal sealed partial class LevelInitializeRoutine
 
     private RoutineHandle cameraLeaves;
 
+    /// <summary>What the open door shows of the street at first.</summary>
+    private const float FirstSight = 60;
+
+    private bool IsStreetInSight => level.ActiveBlocks.Exists(static block => block.IsBlockActivated && block.Position.Z >= FirstSight);
+
     private static List<Node> StationObjects => Main.instance!.LoadingScreenObjects;
 
     private void WalkToTheDoor()
