@@ -139,6 +139,14 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal("Truhen", text.Text);
     }
 
+    [Fact]
+    public void Texts_of_missions_are_found_by_their_first_language()
+    {
+        Load(Encoding.UTF8.GetString(TestHost.Content.Read("resources/RUdeza/translations.txt")!), 2);
+        Assert.Equal("Ein Eilpaket. Auf dem Zettel steht: gestern.", LocalizationTable.Translate("An express parcel. The label says: yesterday."));
+        Assert.Equal("of a server", LocalizationTable.Translate("of a server"));
+    }
+
     private static (LocalizationUIElement, UiText) Label(TextId id)
     {
         Node node = new("Label") { Active = false };

@@ -12,7 +12,9 @@ public sealed partial class Mission : MissionBase
     public string TargetString1 = "";
     public string TargetString2 = "";
     public string TargetString3 = "";
+    /// <summary>In the first language. Its translations are rows of the text table.</summary>
     public string MissionDesc = "";
+    /// <inheritdoc cref="MissionDesc"/>
     public string ObjectiveDesc = "";
     public float MissionDifficultyModifier;
     public int TargetSpacingVariance;

@@ -39,6 +39,17 @@ public sealed partial class LocalizationTable
         catch (FormatException) { return text; }
     }
 
+    /// <summary>The player's text for one that data holds in the first language. What no row has stays as it is.</summary>
+    public static string Translate(string text)
+    {
+        if (text.Length == 0 || instance is not { loadedLang: > 1, spans: { } rows } table) return text;
+        int at = table.firstRow;
+        for (int id = 0; id < rows.Length; id++)
+            if (ReadCell(table.tableText, ref at, 1, out TextSpan first)
+                && table.tableText.AsSpan(first.offset, first.len).SequenceEqual(text)) return table.GetText((TextId)id);
+        return text;
+    }
+
     public string GetText(TextId id)
     {
         if (spans is null || (uint)id >= (uint)spans.Length) return id.ToString();
