@@ -254,7 +254,7 @@ public enum TextId
     txt_bonus_stunts = 248,
     txt_bonus_double_coins = 249,
     txt_bonus_first_person = 250,
-    txt_reserved_251 = 251,
+    txt_bonus_super_powers = 251,
     txt_choose = 252,
     LAST = 253,
     // Later texts follow here, each with a row at the end of the translations.
