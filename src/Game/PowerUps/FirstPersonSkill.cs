@@ -17,14 +17,16 @@ public sealed class FirstPersonSkill : TimedSkill
         level.CoinMaterial!.MainTexture = level.FirstPersonCoinTexture;
         ReadDuration(activation);
         ShowIndicator();
-        CameraController.instance!.SeeThroughRunner(true);
+        CameraController cameras = CameraController.instance!;
+        cameras.ActivateFirstPersonRunningCamera();
+        cameras.SetFirstPersonClear(true);
         for (bool goesOn = IsTimeLeft; goesOn; goesOn = Tick()) yield return Wait.NextFrame;
     }
 
     public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
     {
         base.Cleanup(group, skillIndex);
-        CameraController.instance.Live()?.SeeThroughRunner(false);
+        CameraController.instance.Live()?.SetFirstPersonClear(false);
         bool wasOn = FirstPersonActive;
         FirstPersonActive = false;
         if (LevelController.instance.Live() is not { } level) return;

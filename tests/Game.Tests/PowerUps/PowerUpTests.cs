@@ -93,6 +93,20 @@ public sealed class PowerUpTests : IDisposable
     }
 
     [Fact]
+    public void Who_dies_while_one_sees_through_his_eyes_is_seen()
+    {
+        PickUp(GlobalType.Skill_FirstPerson);
+        host.Run(0.5f);
+        Camera picture = CameraController.instance!.mainCamera;
+        Assert.Equal(0, picture.Mask & 1 << LayerIds.layer_MainCharacter);
+        Settings.Features!.Immortal = false;
+        Level.energyController.ProcessFallingOffTrackEnergyLoss();
+        Assert.True(Runner.ActiveController.CheckCollisionEnergyDeath());
+        host.Run(1);
+        Assert.NotEqual(0, picture.Mask & 1 << LayerIds.layer_MainCharacter);
+    }
+
+    [Fact]
     public void At_the_top_of_a_high_jump_the_runner_is_in_the_picture()
     {
         Runner.StartAutopilot();
