@@ -53,6 +53,33 @@ public sealed class PowerUpTests : IDisposable
         Assert.Empty(Main.instance!.skillExecuter.itemAssetActivations);
     }
 
+    /// <summary>Round corners and into other places, with up to five at once.</summary>
+    [Fact]
+    public void Whatever_comes_on_the_road_nothing_is_left_over()
+    {
+        GlobalType[] kinds =
+        [
+            GlobalType.Skill_Magnet, GlobalType.Skill_DoubleCoins, GlobalType.Skill_FirstPerson, GlobalType.Skill_Pogostick,
+            GlobalType.Skill_SuperPowers,
+        ];
+        string before = Look();
+        Level.unlockedSitesFlag = SiteMask.Any;
+        Runner.StartAutopilot();
+        int turns = 0;
+        for (int i = 0; turns < 2 || Runner.MyTransform.Position.Z < 3000; i++)
+        {
+            if (i % 100 == 0) PickUp(kinds[i / 100 % kinds.Length]);
+            if (Level.GetBlockFromPositionZ(Runner.MyTransform.Position.Z + 12, false).Live() is { MyBlockPromise.MyJunction: not null } block)
+                host.Press(block.MyBlockTemplate.BlockType == BlockType.Junction_Right ? Key.Right : Key.Left);
+            else host.Frame(Track.Frame60);
+            if (!Level.RotatingWithJunction) continue;
+            turns++;
+            host.Until(static () => !Level.RotatingWithJunction, 10, Track.Frame60);
+        }
+        host.Run(9, Track.Frame60);
+        Assert.Equal(before, Look());
+    }
+
     [Fact]
     public void A_bonus_of_the_run_makes_its_own_power_up_last_longer()
     {
