@@ -79,7 +79,7 @@ public sealed partial class UiCanvas_MissionJournal
 
             if (CellOf(currentIndex).Live() is { } cell)
             {
-                if (cell is { skipReward: false, rewardType: not GlobalType.None })
+                if (!cell.skipReward && cell.rewardType != GlobalType.None)
                 {
                     cell.RewardAnimation.Live()?.Play();
                     yield return Wait.Seconds((float?)cell.RewardAnimation.Live()?.Duration ?? RewardDelay);
