@@ -25,10 +25,9 @@ public sealed class FirstPersonSkill : TimedSkill
 
     public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
     {
+        bool wasOn = FirstPersonActive;
         base.Cleanup(group, skillIndex);
         CameraController.instance.Live()?.SetFirstPersonClear(false);
-        bool wasOn = FirstPersonActive;
-        FirstPersonActive = false;
         if (LevelController.instance.Live() is not { } level) return;
         if (level.CoinMaterial != null) level.CoinMaterial.MainTexture = level.DefaultCoinTex;
         // Otherwise a flight has taken the cameras over.

@@ -69,13 +69,16 @@ public sealed class PowerUpTests : IDisposable
         for (int i = 0; turns < 2 || Runner.MyTransform.Position.Z < 3000; i++)
         {
             if (i % 100 == 0) PickUp(kinds[i / 100 % kinds.Length]);
-            if (Level.GetBlockFromPositionZ(Runner.MyTransform.Position.Z + 12, false).Live() is { MyBlockPromise.MyJunction: not null } block)
+            Block? ahead = Level.GetBlockFromPositionZ(Runner.MyTransform.Position.Z + 12, false);
+            if (ahead.Live() is { MyBlockPromise.MyJunction: not null } block)
                 host.Press(block.MyBlockTemplate.BlockType == BlockType.Junction_Right ? Key.Right : Key.Left);
             else host.Frame(Track.Frame60);
             if (!Level.RotatingWithJunction) continue;
             turns++;
             host.Until(static () => !Level.RotatingWithJunction, 10, Track.Frame60);
         }
+        // He would go on collecting.
+        Settings.Features!.IgnoreCollectables = true;
         host.Run(9, Track.Frame60);
         Assert.Equal(before, Look());
     }
@@ -164,8 +167,8 @@ public sealed class PowerUpTests : IDisposable
         bool eyes = cameras.ActiveCamera == cameras.FirstPersonRunning;
         bool[] flags =
         [
-            MagnetSkill.MagnetActive, DoubleCoinsSkill.DoubleCoinsActive, FirstPersonSkill.FirstPersonActive, PogostickSkill.PogostickActive,
-            SuperPowersSkill.SuperPowersActive, SuperHeroSkill.SuperHeroActive,
+            MagnetSkill.MagnetActive, DoubleCoinsSkill.DoubleCoinsActive, FirstPersonSkill.FirstPersonActive,
+            PogostickSkill.PogostickActive, SuperPowersSkill.SuperPowersActive, SuperHeroSkill.SuperHeroActive,
         ];
         return string.Join(' ', flags.Select(static flag => flag ? 1 : 0)) + $" badges {Badges.ChildCount} eyes {eyes} " +
             $"mask {cameras.mainCamera.Mask:X} clear {cameras.mainCamera.Clear} coins {Level.CoinMaterial!.MainTexture!.Name} " +
