@@ -120,8 +120,18 @@ public sealed class HouseTests
             + (row.Child(2).Active ? "v" : row.Child(3).GetBelow<UiText>()!.Text))));
         Assert.Equal(wayOn, Screen.CollectMoreButton.Node.GetBelow<UiText>().Live()?.Text ?? "");
         Assert.Equal((wayOn.Length == 0, missions > 0), (Screen.FixButton.Node.Active, Screen.MissionCheckmark.Node.Active));
-        if (coins < 60) return;
+        if (coins is not (50 or 60)) return;
         host.TapOn(Rows().Last().Child(3));
+        if (coins < 60)
+        {
+            host.Await<UiCanvas_Popup>();
+            host.GoBack();
+            Assert.Equal((GameState.MissionArea, coins, wire),
+                (Program.State, Player.CurrentCoinAmount, Player.GetResourceAmount(GlobalType.Resource_Wire)));
+            host.TapOn(Screen.BackButton.Node);
+            host.Await<UiCanvas_Home>();
+            return;
+        }
         Assert.Equal((0, true, 2), (Player.CurrentCoinAmount, Screen.FixButton.Node.Active, Rows().Count()));
 
         static IEnumerable<Node> Rows() => Enumerable.Range(0, Screen.ResourcesHolder.ChildCount).Select(Screen.ResourcesHolder.Child)
