@@ -33,6 +33,8 @@ public sealed class HouseTests
         Have(missions: 2, resources: 20);
         host.Run(3);
         Assert.True(home.HouseNotificationImage.Node.ActiveInTree);
+        // A hand points there.
+        Assert.Equal(1, home.HouseHintPositioner.Node.ChildCount);
         host.TapOn(home.HouseButton.Node);
         host.Await<UiCanvas_MissionArea>();
         Assert.Equal((GameState.MissionArea, "1", "LEVEL 1 HOUSE"), (Program.State, Standing, Screen.LevelText.Text));
