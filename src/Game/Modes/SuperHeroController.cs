@@ -72,6 +72,9 @@ public sealed partial class SuperHeroController : MovementController
         dust.Remove(dustSeconds);
     }
 
+    /// <summary>Whatever has killed him, the flight goes on as it was.</summary>
+    public override void RunContinued() => LevelController.instance!.energyController.paused = true;
+
     public override void RunEnded()
     {
         base.RunEnded();

@@ -5,25 +5,26 @@ internal sealed partial class SuperHeroFlight
 {
     private IEnumerable<Wait> Land()
     {
+        BundleLoadRequest? dustLoad = Settings.Features!.DisableParticleEffects ? null
+            : ResLoad.LoadBundleAssetAsync("Prefabs/Effects/Effect_SuperHero_Landing_Land", ".prefab", 0, 1);
         foreach (Wait wait in Flash(covers: true)) yield return wait;
         CurveController.Instance!.SetOverrideFogSettings(false, Color.White, 0, 0);
         hero.RemoveCoinTrail();
-        BundleLoadRequest? dustLoad = Settings.Features!.DisableParticleEffects ? null
-            : ResLoad.LoadBundleAssetAsync("Prefabs/Effects/Effect_SuperHero_Landing_Land", ".prefab", 0, 1);
-        foreach (Wait wait in WaitFor(() => level.AllBlocksActivated && PathSliceResetJob.Done && dustLoad is not { IsDone: false },
+        foreach (Wait wait in WaitFor(() => level.AllBlocksActivated && PathSliceResetJob.Done,
             LoadingScreenReason.SuperHeroWaitBlocksToActivate)) yield return wait;
+        while (dustLoad is { IsDone: false }) yield return Wait.NextFrame;
         EnterRoad();
-        yield return Wait.NextFrame;
-        double start = Time.Now;
+        foreach (Wait wait in CutCamera()) yield return wait;
         foreach (Wait wait in Flash(covers: false)) yield return wait;
 
         // It grows until he stands in it.
         Character.EnableShadow(player.Position);
         ShadowController? shadow = Character.Shadow.Live()?.Get<ShadowController>();
-        float fall = LengthOf(AnimationClipType.SHL_Part_3_Phase_1_Landing);
-        for (float elapsed = 0; elapsed < fall; elapsed = (float)(Time.Now - start))
+        float fall = LengthOf(AnimationClipType.SHL_Part_3_Phase_1_Landing) - hero.GetFlashDurationHalf();
+        double start = Time.Now;
+        for (float progress = 0; progress < 1; progress = (float)(Time.Now - start) / fall)
         {
-            shadow.Live()?.customScale = new Vector3(elapsed / fall + 0.01f);
+            shadow.Live()?.customScale = new Vector3(progress + 0.01f);
             yield return Wait.NextFrame;
         }
         shadow.Live()?.customScale = Vector3.Zero;

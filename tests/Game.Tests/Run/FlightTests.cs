@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Tests.Screens;
 
 namespace Game.Tests.Run;
 
@@ -27,6 +28,7 @@ public sealed class FlightTests
     {
         using TestHost host = StartRun();
         ObjectPool coins = Level.DictObjectPools[LaneObjectType.Collectable_Coin];
+        string himself = Shown();
         PoolItem pad = LaunchPad.Put(Lane.Middle, 12);
         host.Until(() => Level.CurrentGameMode == GameMode.SuperHero, step: Frame60);
         Swipe();
@@ -41,7 +43,7 @@ public sealed class FlightTests
         Assert.InRange(GameStateFlags.GetRunStatistic(StatId.CoinsCollected) - before, 40, 285);
         Swipe();
         host.Until(() => Level.CurrentGameMode == GameMode.Default, 10, Frame60);
-        Assert.Equal((way, 0, "Body"), (GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned),
+        Assert.Equal((way, 0, himself), (GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned),
             GameStateFlags.GetRunStatistic(StatId.CountSwipeLeft), Shown()));
         Assert.DoesNotContain(coins.AliveObjects, coin => coin.Node.Position.Y > 100);
         Assert.False(Level.energyController.paused);
@@ -56,7 +58,7 @@ public sealed class FlightTests
     {
         List<Renderer> renderers = [];
         Runner.Visuals!.GetAllBelow(renderers);
-        return string.Join(" ", renderers.Where(static part => part.Enabled).Select(static part =>
+        return string.Join(" ", renderers.Where(static part => part.Enabled && part is not ParticleSystem).Select(static part =>
         {
             Node node = part.Node;
             while (node.Parent != Runner.Visuals) node = node.Parent!;
@@ -93,6 +95,45 @@ public sealed class FlightTests
             for (int i = 0; i < 2; i++) Runner.HandleSwipeInput(-500, 0);
             host.Until(() => Level.CurrentGameMode == GameMode.Default, 40, Frame60);
             Assert.Equal(CameraController.instance!.Middle, CameraController.instance.ActiveCamera);
+        }
+    }
+
+    [Fact]
+    public void A_flight_comes_to_its_end_whatever_comes_between()
+    {
+        Rng random = new(5);
+        using TestHost host = StartRun();
+        string himself = Shown();
+        for (int flight = 0; flight < 12; flight++)
+        {
+            LaunchPad.Put(Lane.Middle, 12);
+            host.Until(() => Level.CurrentGameMode == GameMode.SuperHero, step: Frame60);
+            host.Run(random.Range(0f, 21f), Frame60);
+            if (flight % 3 == 0) host.Press(Key.Escape);
+            else if (flight % 3 == 1)
+            {
+                host.Pause(true);
+                host.Pause(false);
+            }
+            else
+            {
+                Settings.Features!.Immortal = false;
+                Runner.ZeroEnergy(DeathCause.Collision);
+                Settings.Features.Immortal = true;
+                host.Await<UiCanvas_ContinueRun>().ContinueRunClicked();
+            }
+            if (flight % 3 < 2)
+            {
+                UiCanvas_PauseMenu pause = host.Await<UiCanvas_PauseMenu>();
+                Vector3 place = Runner.MyTransform.Position;
+                host.Run(2);
+                Assert.Equal(place, Runner.MyTransform.Position);
+                pause.closeButton_Clicked();
+            }
+            host.Until(() => Level.CurrentGameMode == GameMode.Default && Runner.BasicRunner.ControlState == ControlFlags.FullControl, 40, Frame60);
+            float z = Runner.MyTransform.Position.Z;
+            host.Until(() => Runner.MyTransform.Position.Z > z + 20, 10, Frame60);
+            Assert.Equal((himself, false, 1f, 1f), (Shown(), Level.energyController.paused, Time.Scale, Runner.ActiveController.SpeedUpModifier));
         }
     }
 }
