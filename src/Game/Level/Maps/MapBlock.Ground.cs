@@ -84,14 +84,18 @@ internal sealed partial class MapBlock
 
     private IEnumerable<Doc> Terrain()
     {
-        (int first, int last) = type == BlockType.Corridor ? (7, 8) : (1, 6);
+        const int Flags = 6;
+        (int first, int last) = type == BlockType.Corridor ? (7, 8) : (1, Flags);
         MTRandom random = Chance(2);
         int before = 0;
         for (int piece = 0; piece < pieces; piece++)
         {
-            int slice = random.RangeInclusive(first, before == 0 ? last : last - 1);
+            // What hangs across the street comes a third as often as the rest, or it hides what is behind it.
+            int highest = last == Flags && random.RangeInclusive(0, 2) > 0 ? last - 1 : last;
             // Two equal ones never follow one another.
-            if (before > 0 && slice >= before) slice++;
+            bool skips = before > 0 && before <= highest;
+            int slice = random.RangeInclusive(first, skips ? highest - 1 : highest);
+            if (skips && slice >= before) slice++;
             before = slice;
             yield return land.TryGetValue(piece, out (Doc At, int Slice) written)
                 ? values.Number(written.At, written.Slice - 1) : values.Number(Name, slice - 1);
