@@ -2,8 +2,8 @@ namespace Game;
 
 internal sealed partial class MapBlock
 {
-    /// <summary>Numbers of lane parts: whole and worn ones for each lane, and those whose edge has broken off beside a hole.</summary>
-    private const int Whole = 1, Worn = 4, BrokenLeft = 7, BrokenRight = 8;
+    /// <summary>Numbers of lane parts: whole and worn ones for each lane, those whose edge has broken off beside a hole, and the ramp.</summary>
+    private const int Whole = 1, Worn = 4, BrokenLeft = 7, BrokenRight = 8, Ramp = 9;
     private const int None = 0;
 
     private void Road(MapWords words)
@@ -45,7 +45,7 @@ internal sealed partial class MapBlock
         }
     }
 
-    private static int FileNumber(Doc at, string text) => text == "-" ? None
+    public static int FileNumber(Doc at, string text) => text == "-" ? None
         : int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number > 0 ? number
         : throw at.Fault(text + " is neither a number nor - for nothing");
 
@@ -84,17 +84,18 @@ internal sealed partial class MapBlock
 
     private IEnumerable<Doc> Terrain()
     {
-        (int first, int last) = type == BlockType.Corridor ? (7, 8) : (1, 6);
+        bool isFlownOver = head.OpenLand.Count > 1 && road.Values.Any(static written => written.Part == Ramp);
+        List<int> slices = isFlownOver ? head.OpenLand : type == BlockType.Corridor ? [7, 8] : [1, 2, 3, 4, 5, 6];
         MTRandom random = Chance(2);
-        int before = 0;
+        int before = -1;
         for (int piece = 0; piece < pieces; piece++)
         {
-            int slice = random.RangeInclusive(first, before == 0 ? last : last - 1);
+            int drawn = random.RangeInclusive(0, slices.Count - (before < 0 ? 1 : 2));
             // Two equal ones never follow one another.
-            if (before > 0 && slice >= before) slice++;
-            before = slice;
+            if (before >= 0 && drawn >= before) drawn++;
+            before = drawn;
             yield return land.TryGetValue(piece, out (Doc At, int Slice) written)
-                ? values.Number(written.At, written.Slice - 1) : values.Number(Name, slice - 1);
+                ? values.Number(written.At, written.Slice - 1) : values.Number(Name, slices[drawn] - 1);
         }
     }
 
