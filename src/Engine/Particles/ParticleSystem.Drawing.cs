@@ -21,7 +21,9 @@ public sealed partial class ParticleSystem
             if (Mesh != null) AddMesh(stream, Mesh, p, position, size, color);
             else
             {
-                (Vector3 x, Vector3 y) = Axes(p, Vector3.TransformNormal(p.Velocity, place), right, up, size);
+                Vector3 velocity = Vector3.TransformNormal(p.Velocity, place), ray = Vector3.Normalize(position - list.Camera.Node.Position);
+                // What comes towards the camera runs outwards in the picture.
+                (Vector3 x, Vector3 y) = Axes(p, velocity - ray * Vector3.Dot(velocity, ray), right, up, size);
                 AddPicture(stream, position, x, y, color, (int)(share * Columns), p.Row);
             }
         }

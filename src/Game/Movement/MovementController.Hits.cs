@@ -5,8 +5,15 @@ public abstract partial class MovementController
     /// <summary>The gap left in front of an obstacle.</summary>
     public const float ContactOffset = 0.1f;
 
-    public override void HitEnter(Hit hit) => HandleHit(hit);
-    // What else a controller makes of a hit, such as a trigger's, comes once.
+    public override void HitEnter(Hit hit)
+    {
+        if (hit.Collider.Live() is not Collider collider) return;
+        if ((LayerIds.LayerMask_TriggerStunt >> collider.Node.Layer & 1) != 0 && collider is BoxCollider box
+            && box.Node.Get<LevelTrigger>().Live() is { } trigger && !HandleTrigger(trigger, box)) return;
+        // The trigger may have put another controller in charge.
+        if (Enabled) HandleHit(hit);
+    }
+
     public override void HitStay(Hit hit) => HandleHit(hit);
     public override void HitExit(Collider collider) { }
 
@@ -59,7 +66,7 @@ public abstract partial class MovementController
         float step = FindTop(collider, next with { X = collider.Node.Position.X }, out Vector3 top) ? top.Y - next.Y : 0;
         if (step < LaneObject.General.RampSideHitMaxStep)
         {
-            MyTransform.Position = position + new Vector3(0, step, 0);
+            MainController.Model.MoveBody(position + new Vector3(0, step, 0), StepSeconds);
             GameLog.Write(this, GameLogLevel.DLevel2, $"Ignoring ramp side collision and the small step");
             return;
         }

@@ -2,6 +2,9 @@ namespace Game;
 
 public abstract partial class MovementController
 {
+    /// <summary>A step up is seen for so long.</summary>
+    private protected const float StepSeconds = 0.1f;
+
     public bool IsOnRamp { get; set; }
     public float RampHeight { get; set; }
     /// <summary>Where the climb began.</summary>
@@ -82,7 +85,8 @@ public abstract partial class MovementController
         ChangeMovementState(MoveState.ClimbingRamp);
         GameLog.Write(this, GameLogLevel.DLevel2, $"Enter ramp, ramp height {RampHeight}, MyTransform.position {MyTransform.Position}");
         Vector3 position = MyTransform.Position;
-        if (FindTop(hit.Collider!, position, out Vector3 top) && top.Y > position.Y) MyTransform.Position = position with { Y = top.Y };
+        if (FindTop(hit.Collider!, position, out Vector3 top) && top.Y > position.Y)
+            MainController.Model.MoveBody(position with { Y = top.Y }, StepSeconds);
     }
 
     /// <summary>

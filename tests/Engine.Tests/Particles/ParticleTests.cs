@@ -107,4 +107,30 @@ public sealed class ParticleTests
         Assert.Equal((255, 0), (mesh.Vertices[0].Color.R, mesh.Vertices[0].Color.G));
         Assert.InRange(mesh.Vertices[0].Color.A, 95, 110);
     }
+
+    /// <summary>The eye looks along z, as the particle flies towards it.</summary>
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(0, -3)]
+    [InlineData(2, 2)]
+    public void Streaks_that_come_towards_the_camera_run_outwards(float x, float y)
+    {
+        using TestHost host = new();
+        Camera camera = new Node("eye").Add<Camera>();
+        ParticleSystem system = Make(s =>
+        {
+            (s.Bursts, s.Speed, s.Shape, s.ShapeSize, s.Spread) =
+                ([new ParticleBurst { Count = 1 }], new Vector2(10), ParticleShape.Cone, Vector3.Zero, 0);
+            (s.Stretch, s.Size, s.SharedMaterial) = (1, new Vector2(0.1f), DrawnFrame.Current.Defaults.Sprite);
+            (s.Node.Position, s.Node.Euler) = (new Vector3(x, y, 8), new Vector3(-90, 0, 0));
+        });
+        host.Frame(0.01f);
+
+        DrawList list = new();
+        list.Begin(camera);
+        system.Collect(list, default);
+        Span<StreamVertex> corners = ((StreamMesh)list.Sort()[0].Mesh).Vertices;
+        Vector3 along = Vector3.Normalize(corners[1].Position - corners[0].Position);
+        Assert.Equal(1, MathF.Abs(Vector3.Dot(along, Vector3.Normalize(new Vector3(x, y, 0)))), 1e-3f);
+    }
 }

@@ -15,20 +15,6 @@ public sealed class TextTests
         Assert.Equal(text, ByteOrderUtil.FloatToFixed(value, decimals));
 
     [Theory]
-    [InlineData(125, "2m 5s", "2m", "2m")]
-    [InlineData(3600, "60m 0s", "1h ", "1h ")]
-    [InlineData(7500, "125m 0s", "2h 5m", "2h 5m")]
-    [InlineData(59, "0m 59s", "59s", "59s")]
-    [InlineData(90000, "60m 0s", "25h ", "1d 1h")]
-    [InlineData(259200, "0m 0s", "72h ", "3d ")]
-    public void Durations(int seconds, string minutes, string hours, string days)
-    {
-        Assert.Equal(minutes, Tools.returnTimeInMinutesSecondsFormat(seconds));
-        Assert.Equal(hours, Tools.returnTimeInHoursMinutesSecondsFormat(seconds));
-        Assert.Equal(days, Tools.returnTimeInDaysHoursMinutesSecondsFormat(seconds));
-    }
-
-    [Theory]
     [InlineData("12", "12")]
     [InlineData("123", "123")]
     [InlineData("1234567", "1 234 567")]

@@ -36,7 +36,7 @@ public sealed class RuleTests
         Assert.Equal([8, 9, 10, 10, 10],
             Faults().Select(fault => Array.FindIndex(ids, id => fault.Contains("\"" + id + "\"", StringComparison.Ordinal))));
         rows = [.. rows[..5], ""];
-        Assert.Contains("254", Faults().First(), StringComparison.Ordinal);
+        Assert.Contains(ByteOrderUtil.IntToText(ids.Length), Faults().First(), StringComparison.Ordinal);
 
         IEnumerable<string> Faults() => Check("C081", new MemorySource { ["resources/RUdeza/translations.txt"] = string.Join('\n', rows) });
     }

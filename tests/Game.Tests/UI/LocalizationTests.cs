@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Game.Tests.UI;
 
 public sealed class LocalizationTests : IDisposable
@@ -94,6 +96,24 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal(["", chests, "c:\\temp", free, "txt_open_now_caps"], Texts);
         table.LoadLanguage(1);
         Assert.Equal(rows.Length > 0 ? "Boxes" : "Chests", LocalizationTable.Get(TextId.txt_chests));
+    }
+
+    [Theory]
+    [InlineData(1, 125, "2m 5s", "2m", "2m")]
+    [InlineData(1, 3600, "60m 0s", "1h ", "1h ")]
+    [InlineData(1, 7500, "125m 0s", "2h 5m", "2h 5m")]
+    [InlineData(1, 59, "0m 59s", "59s", "59s")]
+    [InlineData(1, 90000, "60m 0s", "25h ", "1d 1h")]
+    [InlineData(1, 259200, "0m 0s", "72h ", "3d ")]
+    [InlineData(2, 97500, "185min 0s", "27h 5min", "1T 3h")]
+    [InlineData(3, 97500, "185分 0秒", "27小时 5分", "1天 3小时")]
+    [InlineData(4, 97500, "185мин 0с", "27ч 5мин", "1д 3ч")]
+    public void Durations_speak_the_players_language(int language, int seconds, string minutes, string hours, string days)
+    {
+        Load(Encoding.UTF8.GetString(TestHost.Content.Read("resources/RUdeza/translations.txt")!), language);
+        Assert.Equal(minutes, Tools.returnTimeInMinutesSecondsFormat(seconds));
+        Assert.Equal(hours, Tools.returnTimeInHoursMinutesSecondsFormat(seconds));
+        Assert.Equal(days, Tools.returnTimeInDaysHoursMinutesSecondsFormat(seconds));
     }
 
     [Fact]

@@ -2,13 +2,20 @@ namespace Game;
 
 public sealed partial class MainCharacterController
 {
+    /// <summary>How he moves in each mode of the game. In one that is missing here he goes on as before.</summary>
+    private readonly Dictionary<GameMode, MovementController> controllers = [];
+
     protected override void OnCreate()
     {
         cameraImpulseSource = Node.GetBelow<ImpulseSource>(inactive: true);
         MyTransform = Node;
+        Model = Node.Get<ModelJoint>()!;
         ActiveController = BasicRunner;
+        controllers[GameMode.Default] = BasicRunner;
+        controllers[GameMode.WallRun] = WallRunner;
+        controllers[GameMode.SuperHero] = SuperHeroRunner;
         // They may not be made yet: nothing of theirs is called.
-        BasicRunner.Enabled = WallRunner.Enabled = SuperHeroRunner.Enabled = false;
+        foreach (MovementController controller in controllers.Values) controller.Enabled = false;
     }
 
     protected override void OnStart()
@@ -52,32 +59,20 @@ public sealed partial class MainCharacterController
 
     public void DisableAllControllers()
     {
-        BasicRunner.DisableController();
-        WallRunner.DisableController();
-        SuperHeroRunner.DisableController();
+        foreach (MovementController controller in controllers.Values) controller.DisableController();
+        // No mode of the game leads to some of them.
+        if (ActiveController.Enabled) ActiveController.DisableController();
     }
 
     /// <summary>Chooses how he moves; the change takes that much of the road.</summary>
     public void CheckGameMode(float distance)
     {
         InputActions.instance!.ProcessHolds = InputActions.instance.ProcessHoldAfterSwipe = false;
-        switch (LevelController.instance!.CurrentGameMode)
-        {
-            case GameMode.SuperHero:
-                ChangeActiveController(SuperHeroRunner, distance, changeCurve: false);
-                ShowShadow(false);
-                break;
-            case GameMode.WallRun:
-                ChangeActiveController(WallRunner, distance, changeCurve: true);
-                ShowShadow(false);
-                WallRunner.allowTwoSides = false;
-                break;
-            case GameMode.Default:
-                ChangeActiveController(BasicRunner, distance, changeCurve: true);
-                ShowShadow(true);
-                BasicRunner.CheckEnableProcessHolds();
-                break;
-        }
+        if (!controllers.TryGetValue(LevelController.instance!.CurrentGameMode, out MovementController? next)) return;
+        ChangeActiveController(next, distance, changeCurve: next != SuperHeroRunner);
+        ShowShadow(next == BasicRunner);
+        if (next == WallRunner) WallRunner.allowTwoSides = false;
+        if (next == BasicRunner) BasicRunner.CheckEnableProcessHolds();
     }
 
     private void ShowShadow(bool visible)

@@ -10,6 +10,8 @@ public sealed partial class MainCharacterController : Component
     public Node? HeadAccessory;
 
     public Node MyTransform { get; set; } = null!;
+    /// <summary>For moves that happen at once.</summary>
+    public ModelJoint Model { get; private set; } = null!;
     /// <summary>Takes the player's input, collisions and the events of the run.</summary>
     public MovementController ActiveController { get; set; } = null!;
     public MovementController? PreviousController { get; set; }

@@ -181,7 +181,8 @@ public sealed partial class BasicRunnerController
             }
             GameLog.Write(this, GameLogLevel.DLevel2, $"Entered ramp while changing lane to it (valid)");
             float step = Movement.Z + 0.4f;
-            MyTransform.Position = new Vector3(x, MyTransform.Position.Y + step * 0.1f, MyTransform.Position.Z - step);
+            Vector3 position = MyTransform.Position;
+            MainController.Model.MoveBody(new Vector3(x, position.Y + step * 0.1f, position.Z - step), StepSeconds);
             // He is there already.
             Movement.X = 0;
         }
@@ -195,6 +196,7 @@ public sealed partial class BasicRunnerController
         Routines.Shared.Kill(HaltRunningHandle);
         Routines.Shared.Kill(DropDownFallHandle);
         float step = Movement.Z + 0.4f;
-        MyTransform.Position = new Vector3(hit.Collider!.Node.Position.X, MyTransform.Position.Y + step, MyTransform.Position.Z - step);
+        Vector3 position = MyTransform.Position;
+        MainController.Model.MoveBody(new Vector3(hit.Collider!.Node.Position.X, position.Y + step, position.Z - step), StepSeconds);
     }
 }

@@ -7,16 +7,7 @@ public sealed partial class BasicRunnerController
 
     private LevelTrigger? lastPrompt;
 
-    public override void HitEnter(Hit hit)
-    {
-        if (hit.Collider.Live() is not Collider collider) return;
-        if ((LayerIds.LayerMask_TriggerStunt >> collider.Node.Layer & 1) != 0 && collider is BoxCollider box
-            && box.Node.Get<LevelTrigger>().Live() is { } trigger && !HandleTrigger(trigger, box)) return;
-        if (Enabled) base.HitEnter(hit);
-    }
-
-    /// <summary>False when nothing else may come of the hit.</summary>
-    private bool HandleTrigger(LevelTrigger trigger, BoxCollider box)
+    private protected override bool HandleTrigger(LevelTrigger trigger, BoxCollider box)
     {
         LevelController level = LevelController.instance!;
         switch (trigger.GlobalType)
@@ -127,16 +118,4 @@ public sealed partial class BasicRunnerController
         CheckStartingBlockSpeedup();
         LevelController.instance!.ChangeFogSiteTemplate(template, site);
     }
-
-    private static Block BlockOf(LevelTrigger trigger) => trigger.Node.GetAbove<Block>()!;
-
-    /// <summary>A junction with two ways may lead to two sites.</summary>
-    private static Site TargetOf(LevelTrigger trigger, Block block)
-    {
-        BlockTemplate template = block.MyBlockTemplate;
-        return template.BlockType == BlockType.Junction_LeftAndRight && trigger.GlobalType == GlobalType.Junction_Right
-            ? template.TargetSite2 : template.TargetSite;
-    }
-
-    private float DistanceToEnd(BoxCollider box) => box.Center.Z + box.Size.Z / 2 + box.Node.Position.Z - MyTransform.Position.Z;
 }

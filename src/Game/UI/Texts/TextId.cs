@@ -257,4 +257,9 @@ public enum TextId
     txt_reserved_251 = 251,
     txt_choose = 252,
     LAST = 253,
+    // Later texts follow here, each with a row at the end of the translations.
+    txt_days_short = 254,
+    txt_hours_short = 255,
+    txt_minutes_short = 256,
+    txt_seconds_short = 257,
 }
