@@ -50,6 +50,29 @@ public sealed class StuntTests
         Assert.Equal(track.Runner.IsRiding ? 0 : LevelController.GetLaneXPos(track.Runner.CurrentLane, 1), x, 0.01f);
     }
 
+    /// <summary>The camera comes down through the height at which he has missed them.</summary>
+    [Fact]
+    public void Coins_of_a_flight_stay_out_of_the_cameras_way()
+    {
+        using TestHost host = Program.StartInMenu();
+        MainBase.UserDataInstance.setFlag(SaveFlagId.StuntTutorialDone, true);
+        LaneObject.General.stuntVehicleSettings.stuntFlyDuration = 4;
+        Main.instance!.LevelGenerationSeed = 1;
+        host.StartMission(4);
+        BasicRunnerController runner = Player.BasicRunner;
+        host.Until(() => runner.IsRiding, 10, Track.Frame60);
+        ObjectPool coins = LevelController.instance!.DictObjectPools[LaneObjectType.Collectable_Coin];
+        for (int frame = 0; runner.IsRiding; frame++)
+        {
+            if (frame % 40 == 0) runner.MoveLeft(1);
+            else if (frame % 40 == 20) runner.MoveRight(1);
+            host.Frame(Track.Frame60);
+            Vector3 camera = MainBase.ActiveCamera!.Node.Position;
+            Assert.All(coins.AliveObjects, coin => Assert.False(coin.Node.ActiveInTree && Vector3.Distance(coin.Node.Position, camera) < 1.5f));
+        }
+        Assert.NotEqual(0, GameStateFlags.GetRunStatistic(StatId.CoinsCollected));
+    }
+
     /// <summary>Whatever comes between at whatever moment: afterwards he runs as if he had never ridden.</summary>
     [Theory]
     [InlineData("slide")]
@@ -113,7 +136,7 @@ public sealed class StuntTests
         return track;
     }
 
-    private static void PutRamp(float z, Lane lane)
+    internal static void PutRamp(float z, Lane lane)
     {
         Node part = ResLoad.LoadNeededAsset<Node>("Prefabs/LaneParts/MiniScene_MiniTown/09", ".prefab", 0)!.Copy();
         part.Position = new Vector3(LevelController.GetLaneXPos(lane, 1), 0, z);

@@ -6,9 +6,21 @@ public sealed partial class BasicRunnerController
     /// <summary>Seconds between a coin that is pulled and the next.</summary>
     private const float PullInterval = 0.01f;
 
+    private const float DropSpeed = 40;
+
+    private const float LiftInterval = 0.5f;
+
     private RoutineHandle coinPull;
+    private float untilCoinLift;
 
     public List<StuntCoin> stuntCoins { get; } = [];
+
+    private void LiftCoinsInTime(StuntVehicleSettings settings, float flyHeight)
+    {
+        if ((untilCoinLift -= Time.Delta) > 0) return;
+        untilCoinLift = LiftInterval;
+        LiftCoinsToFlyHeight(settings.coinCheckRange, flyHeight);
+    }
 
     /// <summary>Has all rise that lies ahead, the nearest first and fastest.</summary>
     private void LiftCoinsToFlyHeight(float range, float flyHeight)
@@ -31,7 +43,22 @@ public sealed partial class BasicRunnerController
 
     public void TryReleasingStuntCoins()
     {
-        if (stuntCoins.Count > 0 && !coinPull.IsRunning) coinPull = Routines.Shared.Run(PullStuntCoins());
+        if (coinPull.IsRunning) return;
+        for (int i = stuntCoins.Count - 1; i >= 0; i--)
+            if (DropIfPassed(stuntCoins[i])) stuntCoins.RemoveAt(i);
+        if (stuntCoins.Count > 0) coinPull = Routines.Shared.Run(PullStuntCoins());
+    }
+
+    /// <summary>The camera comes down through the place where it hangs.</summary>
+    private bool DropIfPassed(in StuntCoin lifted)
+    {
+        if (lifted.laneObj == null || lifted.laneObj.MyTransform.Position.Z >= MyTransform.Position.Z) return false;
+        if (lifted.itemReference.IsValid && lifted.laneObj.Node.ActiveInTree)
+        {
+            lifted.laneObj.ClearMoveTowards();
+            (lifted.laneObj.moveTowardsTarget = new(lifted.laneObj.MyTransform)).MoveTowards(lifted.originalPos, DropSpeed, 0);
+        }
+        return true;
     }
 
     private IEnumerator<Wait> PullStuntCoins()

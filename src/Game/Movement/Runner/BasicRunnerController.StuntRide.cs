@@ -2,9 +2,10 @@ namespace Game;
 
 public sealed partial class BasicRunnerController
 {
-    private const float CoinLiftInterval = 0.5f;
     /// <summary>Of his speed, so much leads him up or down to the height of the flight.</summary>
     private const float ClimbInFlight = 0.25f;
+    /// <summary>For the model to get onto the ramp from beside it.</summary>
+    private const float LeapSeconds = 0.2f;
 
     public RoutineHandle StuntRideHandle { get; set; }
     /// <summary>Counts the flight down in the run's display.</summary>
@@ -29,26 +30,33 @@ public sealed partial class BasicRunnerController
         MainController.SetCapeBool(OnGroundId, true);
         MainController.SetCapeTrigger(LandId);
         float ground = LevelController.GetGroundYPos(), flyHeight = ground + settings.stuntFlyHeight;
+        // Who comes from the side leaps up.
+        MainController.Model.MoveBody(MyTransform.Position with { Y = ground + RampHeightHere(settings) }, LeapSeconds);
         for (float t = 0; t < 1;)
         {
-            t = (MyTransform.Position.Z - StuntAreaStart) / settings.stuntRampLength;
+            t = PlaceOnRamp(settings);
             Movement.X = Movement.Y = 0;
             ControlState = ControlFlags.MovementControl;
             ForceStopAllMovement();
             SpeedUpModifier = MathX.Lerp(startSpeed, flightSpeed, t);
-            MyTransform.SetPositionY(ground + settings.stuntRampHeight * settings.stuntRampCurve.At(t));
+            MyTransform.SetPositionY(ground + RampHeightHere(settings));
             ModelTilt = MathX.Lerp(Settings.CharacterForwardRotation, settings.stuntRampCharXRotation, t);
             if (t < 1) yield return Wait.NextFrame;
         }
 
         ControlState = ControlFlags.FullControl;
-        LiftCoinsToFlyHeight(settings.coinCheckRange, flyHeight);
+        untilCoinLift = 0;
+        LiftCoinsInTime(settings, flyHeight);
         if (!PerformStuntHandle.IsRunning)
         {
             PerformStuntHandle = Routines.Shared.Run(PerformStunt(waitForLanding: false));
             audio.playEffectClip(SoundEffectId.Air, true);
         }
-        while (PerformStuntHandle.IsRunning) yield return Wait.NextFrame;
+        while (PerformStuntHandle.IsRunning)
+        {
+            yield return Wait.NextFrame;
+            LiftCoinsInTime(settings, flyHeight);
+        }
 
         StuntState = StuntPhase.StuntFly;
         SpeedUpModifier = flightSpeed;
@@ -62,7 +70,6 @@ public sealed partial class BasicRunnerController
         StuntSpeedLinesEffect = level.PlayEffect(EffectId.Effect_SpeedLines_in_Space, MyTransform.Position, MyTransform, null, 0, false);
         if (StuntSpeedLinesEffect != null) StuntSpeedLinesEffect.Indefinite = true;
 
-        float untilLift = 0;
         for (float elapsed = 0, part = 0; part < 1;)
         {
             part = elapsed / duration;
@@ -71,11 +78,7 @@ public sealed partial class BasicRunnerController
             float y = MyTransform.Position.Y, step = CurrentMovementSpeed * ClimbInFlight * Time.Delta;
             MyTransform.SetPositionY(MathX.MoveTowards(y, flyHeight, step));
             SpeedUpModifier = MathX.Lerp(flightSpeed, startSpeed, part);
-            if ((untilLift -= Time.Delta) <= 0)
-            {
-                untilLift = CoinLiftInterval;
-                LiftCoinsToFlyHeight(settings.coinCheckRange, flyHeight);
-            }
+            LiftCoinsInTime(settings, flyHeight);
             if (timeLeft != null) timeLeft.Fill = 1 - part;
             if (part < 1) yield return Wait.NextFrame;
         }
@@ -104,6 +107,12 @@ public sealed partial class BasicRunnerController
         FinishStunt();
     }
 
+    private float PlaceOnRamp(StuntVehicleSettings settings) =>
+        (MyTransform.Position.Z - StuntAreaStart) / settings.stuntRampLength;
+
+    private float RampHeightHere(StuntVehicleSettings settings) =>
+        settings.stuntRampHeight * settings.stuntRampCurve.At(PlaceOnRamp(settings));
+
     private void BeginRide()
     {
         Lane lane = CurrentLane;
@@ -124,8 +133,10 @@ public sealed partial class BasicRunnerController
         if (LaneChangeInProgress && (lane != CurrentLane || lane != RequestedLane))
         {
             GameLog.Write(this, GameLogLevel.DLevel2, $"Tried to change away from stunt lane");
+            float x = MyTransform.Position.X;
             ForceStopAllMovement();
             WarpToLane(lane, 0);
+            MainController.Model.Lag(new Vector3(x - MyTransform.Position.X, 0, 0), LeapSeconds);
             AdjustCameraToCurrentLane();
             Movement.X = 0;
         }
