@@ -26,7 +26,12 @@ internal sealed class PanelCell : SheetCell
         }
         Node panel = Place(template, parent);
         panel.Active = true;
-        if (IsWhole) return;
+        if (IsWhole)
+        {
+            // Open, without its way there.
+            panel.GetBelow<Animator>().Live()?.SetInt("PanelAnimation", 0);
+            return;
+        }
         part = panel.Get<UiRect>()!;
         part.AnchorMin = part.AnchorMax = part.Pivot = new Vector2(0.5f);
         part.AnchoredPosition = Vector2.Zero;

@@ -18,7 +18,7 @@ public class GameStateFlags
     public int getStatValue(StatId id) => IsCounter(id) ? counters[(int)id] : 0;
 
     /// <summary>Adds the counters to the player's totals, or takes them back out.</summary>
-    public void CommitRunStatistics(bool clear, bool subtract)
+    public virtual void CommitRunStatistics(bool clear, bool subtract)
     {
         MainBase.UserDataInstance.addStatistics(this, subtract ? -1 : 1);
         if (clear) Array.Clear(counters);

@@ -108,7 +108,9 @@ public sealed partial class UiCanvas_GameOver
         TryAgainRect_DoubleCoinsButtonMultiplyText.Text = NumberText.Times(Configs.gameEndAdMultiplier);
         if (MissionsAsset.Find(RunValues.CurrentMissionIndex) is not { } mission) return;
         TryAgainRect_GoalImage.Sprite = ResLoad.GetImage(ResLoad.instance!.missionsInfoAsset.GetMissionIcon(mission.MissionGoal));
-        int done = RunValues.GrindProgressAtStart + RunValues.GetMissionProgress(-1, false), target = RunValues.GetMissionTarget(-1, false);
+        // Who has all stars runs for the last one again.
+        int target = RunValues.GetMissionTarget(-1, mission.isMissionCompleted);
+        int done = RunValues.GrindProgressAtStart + RunValues.GetMissionProgress(-1, mission.isMissionCompleted);
         TryAgainRect_ProgressText.Text = NumberText.Of(Math.Min(done, target), target);
     }
 

@@ -18,7 +18,6 @@ public sealed partial class UiCanvas_GamePlay
     private long passedTargetsDistance;
     private long reportedRunDistance;
     private long targetStep;
-    private int checkpointsReached;
     private int shownDistance;
 
     /// <summary>The player had all his energy at the last look: this run brings none.</summary>
@@ -44,20 +43,17 @@ public sealed partial class UiCanvas_GamePlay
         SetFill(FreeRunEnergyTargetBarImage, (distance - passedTargetsDistance) / (float)targetStep);
     }
 
-    public void FreeRunCheckpointSpawned()
-    {
-        checkpointsReached = ++RunValues.FreeRunDistanceTargetsCompleted;
-        MainBase.UserDataInstance.addInt(SaveItemId.CurrentFreeRunCheckpointsReached, 1);
-    }
-
+    /// <summary>Brings energy now, and a chest at the end of the run.</summary>
     public void FreeRunCheckpointReached()
     {
+        RunValues.FreeRunDistanceTargetsCompleted++;
+        MainBase.UserDataInstance.addInt(SaveItemId.CurrentFreeRunCheckpointsReached, 1);
         LevelController.instance!.checkpointSpawned = 0;
         ActiveRunBonus bonus = RunValues.CurrentRunBonus;
         int amount = bonus.RunBounusType == RunBonusType.EnergyGain ? (int)bonus.RunBonusValue : 1;
         GameStateFlags.AddRunStatistic(StatId.CountEnergyCollected, amount);
         DataHandler.instance!.EnergyGiven(amount, EnergyGainReason.freerun_checkpoint, true);
-        FreeRunTargetsReachedText.Text = NumberText.Times(checkpointsReached);
+        FreeRunTargetsReachedText.Text = NumberText.Times(RunValues.FreeRunDistanceTargetsCompleted);
         AdvanceFreeRunTarget();
     }
 

@@ -8,6 +8,7 @@ public sealed partial class UiCanvas_Home
     public Image CharacterNotificationImage = null!;
     public Image WheelOfFortuneNotificationImage = null!;
     public Image FreeRunNotificationImage = null!;
+    public Image ChestsNotificationImage = null!;
     public Image ShopNotificationIcon = null!;
     public Image LeaderboardsNotificationIcon = null!;
     public UiRect WoF_Hint_Positioner = null!;
@@ -36,6 +37,7 @@ public sealed partial class UiCanvas_Home
         if (checkCharacterUpgrades && Player.IsStuntsAvailable && Player.CanPayForStunt(Player.SelectedCharacter))
             CharacterNotificationImage.Node.Active = true;
         if (Player.GetClaimedMissionsCount() <= 1) CharacterNotificationImage.Node.Active = false;
+        ChestsNotificationImage.Node.Active = Player.IsChestReady;
         FreeRunNotificationImage.Node.Active =
             Player.GetEnergyAmount() <= 0 && !Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled);
     }

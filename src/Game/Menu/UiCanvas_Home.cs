@@ -18,6 +18,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
     public InputListener LeaderboardsButton = null!;
     public InputListener LoginCalendarButton = null!;
     public InputListener ShopButton = null!;
+    public InputListener ChestsButton = null!;
     public UiText energyText = null!;
     public UiText energyTimerText = null!;
 
@@ -37,7 +38,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
         Main.instance!.RuntimeStatisticsValues.PlayerLeaderboardScoreBeforeRun = Player.Leaderboard_UserScore;
         if (Player.GetCompletedMissionsCount() < 1 && Settings.Features!.showTutorial)
             foreach (InputListener later in (ReadOnlySpan<InputListener>)[LeaderboardsButton, WheelOfFortuneButton, FreeRunButton,
-                MissionJournalButton, LoginCalendarButton, CharacterButton, CharacterSelectButton])
+                MissionJournalButton, LoginCalendarButton, CharacterButton, CharacterSelectButton, ChestsButton])
                 later.Node.Active = false;
         else
         {

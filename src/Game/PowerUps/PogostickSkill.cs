@@ -1,8 +1,37 @@
 namespace Game;
 
+/// <summary>The runner has springs under his feet.</summary>
 [AssetMenu("RUdeza/Skills/Pogostick")]
 [SkillInfo(SkillCategory.Gameplay, "Pogostick", SkillType.AlwaysActive)]
-public sealed partial class PogostickSkill : GameSkill
+public sealed class PogostickSkill : TimedSkill
 {
     public static bool PogostickActive { get; set; }
+
+    protected override bool IsOn { get => PogostickActive; set => PogostickActive = value; }
+    protected override RunBonusType LongerBy => RunBonusType.HighJumpDuration;
+
+    protected override IEnumerator<Wait> Work(GameSkillData activation)
+    {
+        ReadDuration(activation);
+        yield return Wait.NextFrame;
+        ShowIndicator();
+        AudioSystem.instance!.playEffectClip(SoundEffectId.TanHuang, true);
+        SwitchSprings(true);
+        for (bool goesOn = IsTimeLeft; goesOn; goesOn = Tick()) yield return Wait.NextFrame;
+    }
+
+    public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
+    {
+        base.Cleanup(group, skillIndex);
+        // The runner may be on his way up to what he sees: what the springs have brought stays until the next change.
+        SwitchSprings(false);
+        PogostickActive = false;
+    }
+
+    private static void SwitchSprings(bool on)
+    {
+        if (LevelController.instance.Live() is not { } level) return;
+        level.CheckHidableCollectablesVisibility(null);
+        level.MainCharacterController.Live()?.SetItemHighJumpEnabled(on);
+    }
 }

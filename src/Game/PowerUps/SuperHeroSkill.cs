@@ -1,8 +1,22 @@
 namespace Game;
 
+/// <summary>Marks a flight that an item has started; the flight itself is a way to move.</summary>
 [AssetMenu("RUdeza/Skills/SuperHero")]
 [SkillInfo(SkillCategory.Gameplay, "SuperHero", SkillType.AlwaysActive)]
-public sealed partial class SuperHeroSkill : GameSkill
+public sealed class SuperHeroSkill : GameSkill
 {
     public static bool SuperHeroActive { get; set; }
+
+    protected override bool IsOn { get => SuperHeroActive; set => SuperHeroActive = value; }
+
+    protected override IEnumerator<Wait> Work(GameSkillData activation)
+    {
+        yield return Wait.NextFrame;
+    }
+
+    public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
+    {
+        base.Cleanup(group, skillIndex);
+        SuperHeroActive = false;
+    }
 }

@@ -1,8 +1,26 @@
 namespace Game;
 
+/// <summary>Nothing stops the runner: he smashes what he can, without gloves, and what he hits costs him nothing.</summary>
 [AssetMenu("RUdeza/Skills/SuperPowers")]
 [SkillInfo(SkillCategory.Gameplay, "Super Powers", SkillType.AlwaysActive)]
-public sealed partial class SuperPowersSkill : GameSkill
+public sealed class SuperPowersSkill : TimedSkill
 {
     public static bool SuperPowersActive { get; set; }
+
+    protected override bool IsOn { get => SuperPowersActive; set => SuperPowersActive = value; }
+    protected override RunBonusType LongerBy => RunBonusType.SuperPowers;
+
+    protected override IEnumerator<Wait> Work(GameSkillData activation)
+    {
+        ReadDuration(activation);
+        yield return Wait.NextFrame;
+        ShowIndicator();
+        for (bool goesOn = IsTimeLeft; goesOn; goesOn = Tick()) yield return Wait.NextFrame;
+    }
+
+    public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
+    {
+        base.Cleanup(group, skillIndex);
+        SuperPowersActive = false;
+    }
 }

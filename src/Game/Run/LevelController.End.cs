@@ -28,11 +28,8 @@ public sealed partial class LevelController
         // The player can still give up while the result loads.
         if (hasEnded) return;
         hasEnded = true;
-        UserValueStore saved = MainBase.UserDataInstance;
         if (RunValues.PlayMode == PlayMode.mission) CountMission(reason);
-        else if (RunValues.PlayMode == PlayMode.free_run && CurrentRunScore > saved.getInt(SaveItemId.BestScore_FreeRun))
-            saved.setInt(SaveItemId.BestScore_FreeRun, CurrentRunScore);
-
+        else RunValues.RecordDistance();
         UiCanvas_ContinueRun.CheckFreeRunChestRewards();
 
         reasonOfDeath = reason == RunEndReason.death ? DescribeDeath() : "";

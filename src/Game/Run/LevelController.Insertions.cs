@@ -46,10 +46,7 @@ public sealed partial class LevelController
         bool mayBeFollowed = !template.TransitionBlock && promise.criticalOrder == 0 && sites[(int)template.Site] != null;
         SiteTemplate site = sites[(int)template.Site]!;
         if (mayBeFollowed && IsCheckpointDue(promise, length) && SpawnEnergyCheckpoint(site) is { } checkpoint)
-        {
-            energyController.gameplayCanvas!.FreeRunCheckpointSpawned();
             promise.extraDistanceAdded += checkpoint.GetLength();
-        }
         if (predefined == PredefinedBlocksUse.Yes) return;
 
         Mission? stunts = Main.instance!.RuntimeStatisticsValues.CurrentMissionType == MissionType.Get_StuntPoints

@@ -69,9 +69,11 @@ public partial class UserValueStore
         if (!isOwn && generationCount <= generationCountLoaded) return true;
         // The hash says nothing of the count, and one that cannot grow any more would make each later save look old.
         this.generationCount = generationCountLoaded = generationCount is > 0 and <= HighestCount ? generationCount : 1;
-        mustBeSaved = false;
         bool readable = fromBytes(data, timestamp);
         if (!readable) Log.Error("The save makes no sense and is left out.");
+        // The server shall get a sound one again, which has to be newer than its own.
+        if (!readable && !isOwn) this.generationCount++;
+        else mustBeSaved = false;
         ProgressScreens.ShowAll();
         if (DataHandler.instance == null) return readable;
         DataHandler.instance.loadMissions();

@@ -1,3 +1,3 @@
 namespace Game;
 
-public sealed partial class SkillExecuter : SkillExecuterBase;
+public sealed class SkillExecuter : SkillExecuterBase;

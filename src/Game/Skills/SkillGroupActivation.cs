@@ -1,4 +1,4 @@
 namespace Varnel.Skills;
 
 /// <summary>The game's own kind.</summary>
-public sealed partial class SkillGroupActivation(ItemActivation item, byte groupIndex) : SkillGroupActivationBase(item, groupIndex);
+public sealed class SkillGroupActivation(ItemActivation item, byte groupIndex) : SkillGroupActivationBase(item, groupIndex);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Varnel.Skills;
 
 /// <summary>A group of skills that runs, or has run.</summary>
@@ -28,24 +30,64 @@ public abstract partial class SkillGroupActivationBase(ItemActivation item, byte
     public ChainedSkillEntry[] skillExecutionDatas { get; } =
         new ChainedSkillEntry[item.itemAsset.SkillGroups[groupIndex].Skills.Count];
     public ItemActivation itemAssetActivations { get; } = item;
-    /// <summary>Advanced by the group itself, once a frame; what they wait for doesn't count.</summary>
-    public List<IEnumerator<Wait>>? coroutines { get; set; }
 
-    public virtual void CleanupSkills() => NotYet.Say();
-    /// <summary>From the nearest earlier skill that offers all that is wanted, or else what came with the item's activation.</summary>
-    public SkillData? FindSkillData(SkillDataFlags wanted, byte skillIndex, bool ignored, byte depth) =>
-        NotYet.Answer<SkillData?>(null);
-    /// <summary>Not taken while another one holds the group up.</summary>
-    public void AddRoutine(IEnumerator<Wait> routine, bool blocking, byte skillIndex) => NotYet.Say();
-    /// <summary>Whether no routine holds the group up.</summary>
-    public bool UpdateRoutines() => NotYet.Answer(true);
     public SkillGroupActivation? GetCallerGroupActivation() =>
         callerGroupActivationId == 0 ? null : itemAssetActivations.skillGroupActivations[callerGroupActivationId - 1];
     public BaseSkill GetSkill(byte skillIndex) => itemAssetActivations.itemAsset.SkillGroups[groupIndex].Skills[skillIndex];
+
+    /// <summary>What the skill has made for itself; none before its first step.</summary>
+    internal T? DataOf<T>(byte skillIndex) where T : SkillData => skillExecutionDatas[skillIndex].skillActivation as T;
+
+    /// <summary>From the nearest earlier skill that offers all that is wanted, or else what came with the item's activation.</summary>
+    public SkillData? FindSkillData(SkillDataFlags wanted, byte skillIndex, bool ignored, byte depth)
+    {
+        for (int i = skillIndex - 1; i >= 0 && i >= skillIndex - depth; i--)
+            if (skillExecutionDatas[i].skillActivation is { } data && Covers(GetSkill((byte)i).ProvidedSkillData, wanted)) return data;
+        return Covers(itemAssetActivations.skillDataProvided, wanted) ? itemAssetActivations.sharedSkillData : null;
+
+        static bool Covers(SkillDataFlags provided, SkillDataFlags wanted) => (wanted & ~provided) == 0;
+    }
+
+    /// <summary>From as far back as skills usually look.</summary>
+    internal SkillData? FindSkillData(SkillDataFlags wanted, byte skillIndex) => FindSkillData(wanted, skillIndex, false, 100);
+
+    /// <summary>The object that the data refers to, if it still exists.</summary>
+    internal Node? FindInstance(SkillData data, byte skillIndex)
+    {
+        Node? instance = (data as IInstanceData)?.GetInstance().Live();
+        if (instance == null) LogSkill(skillIndex, SkillDebugFlags.SkillDataEmpty, $"null instance");
+        return instance;
+    }
+
     /// <summary>A number from 0 to 15 that a skill keeps between its steps, and when its group starts anew.</summary>
     public byte ProjectState(byte skillIndex) => (byte)(skillExecutionDatas[skillIndex].skillActivationEnded & MaskProjectSpecific);
-    public void SetProjectState(byte skillIndex, byte value) => NotYet.Say();
-    public int GetConditionalBits(byte skillIndex, byte depth) => NotYet.Answer(0);
-    public void LogGroup(string text, SkillDebugFlags category) => NotYet.Say();
-    public void LogSkill(string text, byte skillIndex, SkillDebugFlags category) => NotYet.Say();
+
+    public void SetProjectState(byte skillIndex, byte value)
+    {
+        ref byte state = ref skillExecutionDatas[skillIndex].skillActivationEnded;
+        state = (byte)(state & MaskInternalAll | value & MaskProjectSpecific);
+    }
+
+    /// <summary>The conditional bit of each skill before this one, the group's first skill lowest.</summary>
+    public int GetConditionalBits(byte skillIndex, byte depth)
+    {
+        int bits = 0;
+        for (int i = 0; i < depth && i < skillIndex; i++)
+            if ((skillExecutionDatas[i].skillActivationEnded & BitConditional) != 0) bits |= 1 << i;
+        return bits;
+    }
+
+    public void LogGroup(SkillDebugFlags category,
+        [InterpolatedStringHandlerArgument("", nameof(category))] ref SkillTrace text)
+    {
+        if (text.Take() is { } line)
+            itemAssetActivations.skillExecuter.Debug(itemAssetActivations.GroupLabel(this) + " " + line, category);
+    }
+
+    public void LogSkill(byte skillIndex, SkillDebugFlags category,
+        [InterpolatedStringHandlerArgument("", nameof(category))] ref SkillTrace text)
+    {
+        if (text.Take() is { } line)
+            itemAssetActivations.skillExecuter.Debug(itemAssetActivations.SkillLabel(this, skillIndex) + " " + line, category);
+    }
 }

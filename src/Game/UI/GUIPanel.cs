@@ -35,13 +35,16 @@ public abstract class GUIPanel : GUIPanelBase
     /// <summary>For a screen of the menu: a banner, and an advert before it when the player has opened it himself.</summary>
     protected static void ShowAdverts(string screen)
     {
-        KeldaSdk sdk = KeldaSdk.Instance;
-        if (UIController.BtnClick_OpenPanel)
-        {
-            UIController.BtnClick_OpenPanel = false;
-            if (sdk.HasInters) sdk.ShowInters(screen, null);
-        }
-        sdk.ShowBanner(BannerType.Bottom);
+        ShowOpeningAdvert(screen);
+        KeldaSdk.Instance.ShowBanner(BannerType.Bottom);
+    }
+
+    /// <summary>Only when the player has opened the screen himself.</summary>
+    protected static void ShowOpeningAdvert(string screen)
+    {
+        if (!UIController.BtnClick_OpenPanel) return;
+        UIController.BtnClick_OpenPanel = false;
+        if (KeldaSdk.Instance.HasInters) KeldaSdk.Instance.ShowInters(screen, null);
     }
 
     public override void SetDestroyBackgroundOnClose(bool destroyBackground)

@@ -89,6 +89,11 @@ public sealed partial class UIController
                 SetEnergyVisible(true);
                 UpdateCurrencyTexts();
                 break;
+            case PanelId.UiCanvas_WheelOfFortune:
+                // Nothing calls the player away while it turns.
+                SettingsButton.Node.Active = false;
+                SetEnergyVisible(false);
+                break;
             case PanelId.UiCanvas_CharacterSelect:
                 EnableDisableResources(true);
                 ShowGroups(energy: true, characterTokens: false);

@@ -34,6 +34,24 @@ public sealed class RunStatisticsTests
         Assert.Equal(2, Run.GetMissionProgress(-1, previous: false));
         Run.ResetRunResult();
         Assert.Null(SlowMotionController.CurrentMission);
+
+        // With all its stars it isn't won by the first thing that he finds.
+        (mission.progress, mission.completion) = (100, 3);
+        Begin(MissionGoal.Grind_Banknotes);
+        Assert.Equal(50, Run.GrindProgressAtStart);
+    }
+
+    [Fact]
+    public void A_free_run_that_ends_with_the_window_keeps_its_distance()
+    {
+        using TempFolder folder = new();
+        using (Program.StartInMenu(folder.Path))
+        {
+            Run.PlayMode = PlayMode.free_run;
+            GameStateFlags.AddRunStatistic(StatId.FreeRunDistanceRunned, 321);
+        }
+        using TestHost next = Program.StartInMenu(folder.Path);
+        Assert.Equal(321, MainBase.UserDataInstance.getInt(SaveItemId.BestScore_FreeRun));
     }
 
     [Theory]

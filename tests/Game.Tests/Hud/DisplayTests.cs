@@ -31,7 +31,6 @@ public sealed class DisplayTests : IDisposable
             run = targets + 10;
             display.UpdateFreeRunTarget(run);
             Assert.Equal(-10, display.FreeRunCheckpointDistance);
-            display.FreeRunCheckpointSpawned();
             display.FreeRunCheckpointReached();
             Assert.Equal((1 + found, "x" + found), (data.GetEnergyAmount(), display.FreeRunTargetsReachedText.Text));
         }

@@ -138,6 +138,8 @@ public sealed class HomeTests : IDisposable
         Player.userData.setInt(SaveItemId.Coins, 100000);
         Player.userData.setInt(SaveItemId.Mission_Energy, 0);
         Player.userData.setInt(SaveItemId.Shop_FreeItemTimer, 0);
+        // The wheel has shown its hand often enough.
+        Player.userData.setInt(SaveItemId.Hint_WoF_Seen_Count, 100);
         Reopen();
         Assert.Equal((true, true), (Home.FreeRunNotificationImage.Node.ActiveInTree, Home.CharacterNotificationImage.Node.ActiveInTree));
         // The free gift waits in the shop, whose button is not there: no hand points at nothing.

@@ -32,13 +32,13 @@ public sealed class JournalTests
             // What it brings is shown until it is reached.
             Assert.Equal(i > 7 && (Currencies.IsChest(cell.rewardType) || cell.rewardType == GlobalType.Currency_Coins), cell.RewardImage.Live()?.Node.Active == true);
         }
-        Assert.Equal([5], Cells().Where(cell => cell.largeElement).Select(cell => cell.missionIndex).Order());
+        Assert.Equal([2, 6, 10, 14, 18, 22, 26], Cells().Where(cell => cell.largeElement).Select(cell => cell.missionIndex).Order());
     }
 
     [Theory]
     [InlineData(1, "x200")]                                 // coins
-    [InlineData(5, "Market")]                               // a place
-    [InlineData(6, "x1")]                                   // a chest
+    [InlineData(2, "Market")]                               // a place
+    [InlineData(9, "x1")]                                   // a chest
     [InlineData(27, null)]                                  // nothing
     public void A_claimed_mission_shows_what_waits_behind_it(int reached, string? told)
     {
@@ -56,8 +56,8 @@ public sealed class JournalTests
         // A video doubles coins, not chests.
         Assert.Equal(reached == 1, addon.ExtraGameObject.Live()?.Active == true);
         host.TapOn(addon.OKButton!.Node);
-        Assert.Equal(reached == 6, Manager.isPanelActive(PanelId.UiCanvas_MissionRewards));
-        Assert.Equal(reached != 6, Journal.Node.ActiveInTree);
+        Assert.Equal(reached == 9, Manager.isPanelActive(PanelId.UiCanvas_MissionRewards));
+        Assert.Equal(reached != 9, Journal.Node.ActiveInTree);
     }
 
     [Fact]
@@ -75,20 +75,19 @@ public sealed class JournalTests
     public void Several_missions_are_claimed_in_turn_each_when_the_reward_before_has_been_taken()
     {
         using TestHost host = Start();
-        host.Open(completed: 7, claimed: 5);
+        host.Open(completed: 10, claimed: 8);
         host.Run(3);
-        Assert.Equal((6, PopupType.ClaimReward), (Player.GetClaimedMissionsCount(), Popup!.PopupTypeSet));
+        Assert.Equal((9, PopupType.ClaimReward), (Player.GetClaimedMissionsCount(), Popup!.PopupTypeSet));
         host.TapOn(Addon!.OKButton!.Node);
         UiCanvas_MissionRewards chest = Manager.GetInstance<UiCanvas_MissionRewards>()!;
         // The back key is a tap, too: it opens the chest, and then closes its screen.
         host.GoBack();
         host.Run(1);
         Assert.True(chest.Rewards.Node.ChildCount > 0);
-        Assert.Equal(6, Player.GetClaimedMissionsCount());
+        Assert.Equal(9, Player.GetClaimedMissionsCount());
         host.GoBack();
-        host.Run(3);
-        Assert.Equal(7, Player.GetClaimedMissionsCount());
-        Assert.NotNull(Popup);
+        host.Until(() => Popup != null);
+        Assert.Equal(10, Player.GetClaimedMissionsCount());
     }
 
     [Fact]
@@ -127,9 +126,9 @@ public sealed class JournalTests
         using TestHost host = Start();
         Player.userData.setInt(SaveItemId.Mission_Energy, 0);
         host.Open(completed: 3, claimed: 3);
-        Journal.MissionClicked("6");
+        Journal.MissionClicked("8");
         host.Run(1);
-        Assert.Equal((PopupType.RewardInfo, "MISSION 7"), (Popup!.PopupTypeSet, Addon!.HeaderText!.Text));
+        Assert.Equal((PopupType.RewardInfo, "MISSION 9"), (Popup!.PopupTypeSet, Addon!.HeaderText!.Text));
         host.GoBack();
         Journal.MissionClicked("no number");
 
@@ -143,7 +142,7 @@ public sealed class JournalTests
     public void A_popup_of_a_place_closes_by_itself_and_leaves_the_next_one_alone()
     {
         using TestHost host = Start();
-        host.Open(completed: 5, claimed: 4);
+        host.Open(completed: 2, claimed: 1);
         host.Until(() => Addon != null);
         host.TapOn(Addon!.OKButton!.Node);
         Assert.Null(Popup);
@@ -153,7 +152,6 @@ public sealed class JournalTests
         host.GoBack();
         Manager.CloseGUIPanel(PanelId.UiCanvas_MissionJournal, true, false);
 
-        MissionsAsset.Find(10)!.MissionReachedRewards = MissionsAsset.Find(5)!.MissionReachedRewards;
         host.Open(completed: 10, claimed: 9);
         host.Until(() => Popup != null);
         host.Run(4);

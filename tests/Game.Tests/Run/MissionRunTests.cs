@@ -40,6 +40,7 @@ public sealed class MissionRunTests : IDisposable
     [Fact]
     public void A_lost_chase_begins_anew_with_its_whole_lead()
     {
+        MissionsAsset.Find(9)!.targetMax = [400, 700, 1000];
         Start(9);
         MissionObject balloon = Level.missionObject!;
         float lead = Lead(balloon);

@@ -133,6 +133,19 @@ public sealed class WholeRunTests : IDisposable
         }
     }
 
+    /// <summary>Also for a new player, who has one place to run through.</summary>
+    [Fact]
+    public void Three_good_minutes_lead_to_the_fourth_speed()
+    {
+        StartRun(PlayMode.free_run, seed: 3);
+        Settings.Features!.Immortal = true;
+        Player.StartAutopilot();
+        host.Run(60, Track.Frame60);
+        Assert.InRange(GameStateFlags.GetRunStatistic(StatId.SpeedIncreaseCount), 0, 1);
+        host.Run(120, Track.Frame60);
+        Assert.InRange(GameStateFlags.GetRunStatistic(StatId.SpeedIncreaseCount), 3, 4);
+    }
+
     [Fact]
     public void Coins_that_draw_a_move_lie_apart()
     {

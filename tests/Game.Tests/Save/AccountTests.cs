@@ -70,6 +70,7 @@ public sealed class AccountTests : IDisposable
             UserData progress = new();
             progress.setInt(SaveItemId.Coins, 5);
             progress.createSaveDataJob(0, 0, null, execute: true);
+            save.Finish();
             if (!good) save.Do(new StatementJob("CREATE TRIGGER T BEFORE " + failing + " BEGIN SELECT RAISE(FAIL, 'full'); END;"));
             (MainBase.account.name, MainBase.account.accountId) = ("Registered", 4711);
             save.Database.saveNewAccountId(progress);
@@ -79,6 +80,8 @@ public sealed class AccountTests : IDisposable
             if (!good) save.Do(new StatementJob("DROP TRIGGER T;"));
             progress.setInt(SaveItemId.Coins, 6);
             progress.createSaveDataJob(0, 0, null, execute: true);
+            save.Finish();
+            Assert.Equal([good ? "4711" : "1"], save.Rows("SELECT accountId FROM SaveData;"));
         }
         Assert.Equal((good ? ("Registered", 4711L) : ("player", 1L), 6), ReadNext());
     }

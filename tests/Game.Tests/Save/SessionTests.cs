@@ -84,7 +84,7 @@ public sealed class SessionTests
 
         game.Host.Pause(true);
         Assert.Equal(0, game.Int(SaveItemId.Time_TotalInGame));
-        game.Player.checkUserData();
+        game.Host.Pause(false);
         Assert.All(moments, moment => Assert.InRange(game.Int(moment), 1, ahead - year + 2 * 86400));
         Assert.InRange(game.Player.CheckMissionTimer(), 0, 60);
     }

@@ -124,6 +124,7 @@ public sealed class UserValueStoreTests
         data.applySaveRecord(1, 1, 5, bytes);
         Assert.Equal((9, 5, 5), (data.getInt(SaveItemId.Coins), data.generationCount, data.generationCountLoaded));
         data.applySaveRecord(1, 1, 6, [1, 2, 3]);
-        Assert.Equal((9, 6, 6), (data.getInt(SaveItemId.Coins), data.generationCount, data.generationCountLoaded));
+        // The server has nothing of use now, and gets what is here.
+        Assert.Equal((9, 7, true), (data.getInt(SaveItemId.Coins), data.generationCount, data.HasUnsavedChanges));
     }
 }

@@ -76,13 +76,14 @@ public sealed class WalletTests
     [InlineData(1, 599, 1, true)]
     [InlineData(4, 100_000, 5, false)]
     [InlineData(9, 100_000, 9, false)]
+    [InlineData(1, -18_000, 1, true)]                       // the clock was set back
     public void Energy_comes_back_with_the_time_up_to_its_maximum(int energy, int secondsAgo, int after, bool goesOn)
     {
         using PlayerHost game = new();
         game.Saved.setInt(SaveItemId.Mission_Energy, energy);
         long start = secondsAgo == 0 ? 0 : Tools.getTicks() - secondsAgo * TimeSpan.TicksPerSecond;
         game.Saved.setLong(SaveStringId.Mission_Timer, start);
-        game.Player.CheckMissionTimer();
+        Assert.True(game.Player.CheckMissionTimer() >= 0);
         Assert.Equal((after, goesOn), (game.Player.GetEnergyAmount(), game.Saved.getLong(SaveStringId.Mission_Timer) != 0));
         // Given energy starts the time anew; until then it runs on.
         if (secondsAgo == 599) Assert.Equal(start, game.Saved.getLong(SaveStringId.Mission_Timer));

@@ -39,6 +39,24 @@ public sealed class SettingsTests
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
     }
 
+    [Fact]
+    public void They_come_and_go_gently()
+    {
+        using TestHost host = Start();
+        host.Tap(Bar.SettingsButton.Node);
+        CanvasGroup content = Manager.GetInstance<UiCanvas_Settings>()!.ResizableContent!.Node.Get<CanvasGroup>()!;
+        float earliest = content.Alpha;
+        host.Run(0.1f);
+        Assert.InRange(content.Alpha, earliest + 0.01f, 1);
+        host.Run(0.2f);
+        Assert.Equal((0, 1), (earliest, content.Alpha));
+        host.Press(Key.Escape);
+        host.Run(0.1f);
+        Assert.True(content.Alpha < 1);
+        host.Run(0.2f);
+        Assert.True(content == null);
+    }
+
     [Theory]
     [InlineData(PanelId.UiCanvas_Popup)]
     [InlineData(PanelId.UiCanvas_RateMe)]

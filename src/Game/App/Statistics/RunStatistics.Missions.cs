@@ -8,7 +8,9 @@ public sealed partial class RunStatistics
         if (MissionsAsset.Find(index) is not { } mission) return;
         CurrentMissionIndex = index;
         CurrentMissionType = ResLoad.instance!.missionsInfoAsset.GetMissionType(mission.MissionGoal);
-        GrindProgressAtStart = CurrentMissionType == MissionType.Grind ? mission.currentProgress : 0;
+        GrindProgressAtStart = CurrentMissionType != MissionType.Grind ? 0
+            // Who has all stars does the way to the last one again.
+            : mission.isMissionCompleted ? mission.targetMax.ElementAtOrDefault(mission.targetMax.Length - 2) : mission.currentProgress;
     }
 
     /// <summary>One run can reach several targets, and shows what all of them have brought.</summary>

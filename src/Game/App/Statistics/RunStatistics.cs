@@ -27,8 +27,28 @@ public sealed partial class RunStatistics : GameStateFlags
     /// <summary>The kinds of all of them.</summary>
     public DailyMissionType DailyMissionTypes { get; private set; }
 
+    /// <summary>The free run has led further than all before it.</summary>
+    public bool HasNewBestDistance { get; private set; }
+
+    /// <summary>The window can be closed in the middle of a run.</summary>
+    public override void CommitRunStatistics(bool clear, bool subtract)
+    {
+        if (!subtract) RecordDistance();
+        base.CommitRunStatistics(clear, subtract);
+    }
+
+    public void RecordDistance()
+    {
+        UserValueStore saved = MainBase.UserDataInstance;
+        int distance = getStatValue(StatId.FreeRunDistanceRunned);
+        if (PlayMode != PlayMode.free_run || distance <= saved.getInt(SaveItemId.BestScore_FreeRun)) return;
+        saved.setInt(SaveItemId.BestScore_FreeRun, distance);
+        HasNewBestDistance = true;
+    }
+
     public void ResetRunResult()
     {
+        HasNewBestDistance = false;
         StarsGained = false;
         FreeRunDistanceTargetsCompleted = 0;
         CurrentMissionIndex = -1;

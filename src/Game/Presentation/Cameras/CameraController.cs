@@ -53,6 +53,7 @@ public sealed partial class CameraController : Component
     {
         instance = this;
         rigBrain = Node.Child(0).Get<CameraRig>()!;
+        sceneClear = mainCamera.Clear;
         FirstPersonRunningPos = FirstPersonRunning.Node.Position;
         FirstPersonSlidingPos = FirstPersonSliding.Node.Position;
         mainCamOriginalBgMat = runBackground.Child(0).Get<MeshRenderer>()!.SharedMaterial;
@@ -61,9 +62,10 @@ public sealed partial class CameraController : Component
         DisableAllCameras();
     }
 
-    /// <summary>Who has left the picture is switched off.</summary>
     protected override void OnLate()
     {
+        FollowRunnersEyes();
+        // Who has left the picture is switched off.
         if (PrevCamera != null && PrevCamera.Node.Active && !IsLaneCamera(PrevCamera) && PrevCamera != ActiveCamera
             && !rigBrain.TakesPart(PrevCamera)) PrevCamera.Node.Active = false;
     }

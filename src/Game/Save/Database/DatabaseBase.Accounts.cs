@@ -15,7 +15,7 @@ public abstract partial class DatabaseBase
 
     /// <summary>
     /// Writes the current account after its id has changed, and the player's progress under the new id, or neither: a save is
-    /// found by the stored id alone, and progress under another one would be lost.
+    /// found by the stored id alone, and progress under another one would be lost. The row under the old id goes.
     /// </summary>
     public void saveNewAccountId(UserValueStore progress)
     {
@@ -29,8 +29,11 @@ public abstract partial class DatabaseBase
             if (job.databaseFailed) account.storedId = before;
             progress.CheckSaved(job);
         };
-        executeAsync([begin, new UpdateAccountJob(account), progress.createSaveDataJob(0, 0, null, execute: false),
-            new UpdateKeyValueJob(selected, KeyValueRow.tableKeyValDevice), end]);
+        List<DatabaseJob> jobs = [begin, new UpdateAccountJob(account), progress.createSaveDataJob(0, 0, null, execute: false),
+            new UpdateKeyValueJob(selected, KeyValueRow.tableKeyValDevice)];
+        if (!listAccounts.Exists(other => other.storedId == before))
+            jobs.Add(new StatementJob(string.Create(CultureInfo.InvariantCulture, $"DELETE FROM SaveData WHERE accountId = {before};")));
+        executeAsync([.. jobs, end]);
     }
 
     /// <summary>Plays with the stored account of this id, or with the first one.</summary>

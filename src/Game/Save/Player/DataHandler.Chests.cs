@@ -7,6 +7,8 @@ public sealed partial class DataHandler
     public int ChestTimerOpeningSeconds => userData.getInt(SaveItemId.Chest_Timer_Seconds) - MainBase.AddedSeconds;
     public void SkipChestTimer() => userData.setInt(SaveItemId.Chest_Timer_Seconds, Tools.getSecondsSinceEpoch() - 1);
 
+    public bool IsChestReady => Loader.currenciesAsset.IsChest(GetSlotChestType(0)) && Tools.getSecondsSinceEpoch() >= ChestTimerOpeningSeconds;
+
     public int GetChestCount(GlobalType type) => userData.getInt(GetWaitingKey(type));
     public GlobalType GetSlotChestType(int slot) => slot == 0 ? (GlobalType)userData.getInt(SaveItemId.Chest_Slot_1) : GlobalType.None;
 
@@ -20,7 +22,7 @@ public sealed partial class DataHandler
     public GlobalType TryOpenSlotOneChest()
     {
         GlobalType chest = GetSlotChestType(0);
-        if (Tools.getSecondsSinceEpoch() < ChestTimerOpeningSeconds || !Loader.currenciesAsset.IsChest(chest)) return GlobalType.None;
+        if (!IsChestReady) return GlobalType.None;
         for (GlobalType next = GlobalType.Chest_Best; next >= GlobalType.Chest_Good; next--)
         {
             if (GetChestCount(next) < 1) continue;

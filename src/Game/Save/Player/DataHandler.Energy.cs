@@ -39,10 +39,13 @@ public sealed partial class DataHandler
         return true;
     }
 
-    /// <summary>Gives back what energy has recovered, and answers the seconds since the last one; 0 while nothing recovers.</summary>
+    /// <summary>
+    /// Gives back what energy has recovered, and answers the seconds since the last one; 0 while nothing recovers, and when the clock
+    /// was set back meanwhile.
+    /// </summary>
     public double CheckMissionTimer()
     {
-        long last = userData.getLong(SaveStringId.Mission_Timer), now = Tools.getTicks(), next = last == 0 ? now : last;
+        long last = userData.getLong(SaveStringId.Mission_Timer), now = Tools.getTicks(), next = last == 0 ? now : Math.Min(last, now);
         double elapsed = TimeSpan.FromTicks(now - next).TotalSeconds;
         long interval = Configs.MissionEnergyRecoveryInterval;
         if (interval != 0 && Math.Min((long)elapsed / interval, MaxEnergy - GetEnergyAmount()) is > 0 and long gain)

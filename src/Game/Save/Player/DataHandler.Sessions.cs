@@ -7,6 +7,7 @@ public sealed partial class DataHandler
 
     protected override void OnSessionOpened(DateTime now, DateTime lastLogin)
     {
+        BringBackFromFuture();
         runCountSessionStart = (int)userData.getStat(StatId.CountRuns);
         if (Main.instance != null) (Main.instance.onLowMemoryCount, Main.instance.onLowMemoryTime) = (0, 0);
         if (now.Date > lastLogin.Date) BeginDay();

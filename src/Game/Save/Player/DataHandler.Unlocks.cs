@@ -25,7 +25,6 @@ public sealed partial class DataHandler
     {
         if (Settings.Features.Live()?.showTutorial == true) CheckTutorial();
         else userData.setFlag(SaveFlagId.TutorialDone, true);
-        BringBackFromFuture();
         CheckMissionTimer();
         if (Settings.Features.Live()?.UnlockAll == true) TryUnlockAll();
         if (userData.getInt(SaveItemId.Shop_FreeItemTimer) == 0) checkFreeItemAvailability();

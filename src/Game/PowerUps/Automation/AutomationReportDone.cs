@@ -1,0 +1,15 @@
+namespace Game;
+
+[AssetMenu("RUdeza/Skills/AutomationReportDone")]
+[SkillInfo(SkillCategory.Automation, "ReportDone", SkillType.AlwaysActive)]
+public sealed class AutomationReportDone : AutomationSkill
+{
+    public override bool IsBlocking => true;
+
+    public static string DescribeTestCase(int number) => number switch
+    {
+        1 or 2 => "TestCase completed ",
+        3 => "TestCase TODO ",
+        _ => "TestCase unknown ",
+    } + ByteOrderUtil.IntToText(number);
+}

@@ -1,0 +1,11 @@
+namespace Game;
+
+[AssetMenu("RUdeza/Skills/AutomationWaitMenuPanelActive")]
+[SkillInfo(SkillCategory.Automation, "WaitMenuPanelActive", SkillType.AlwaysActive)]
+public sealed class AutomationWaitMenuPanelActiveSkill : AutomationSkill
+{
+    public PanelId PanelType;
+    public float TimeoutSeconds = 20;
+
+    public override bool IsBlocking => true;
+}

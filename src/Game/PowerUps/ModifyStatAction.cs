@@ -1,3 +1,0 @@
-namespace Varnel.Skills;
-
-public enum ModifyStatAction { Increment, Set, Multiply, Divide }
