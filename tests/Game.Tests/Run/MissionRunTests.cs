@@ -22,12 +22,14 @@ public sealed class MissionRunTests : IDisposable
         (mission.TargetString1, mission.TargetString2, mission.TargetString3) = ("A", "B", "C");
         Start(index);
         Assert.Equal(mission.IsChase, Level.missionObject != null);
-        // Nobody steers him past the obstacles, and he has long arms.
-        Player.SetInvulnerable(1000);
         host.Until(() =>
         {
-            // What he sees for the first time is explained to him.
-            if (Panels.isPanelActive(PanelId.UiCanvas_Tutorial)) host.Press(Key.Escape);
+            // Nobody steers him past the obstacles, and he has long arms. Stunts end his protection.
+            if (!Player.IsInvulnerable) Player.SetInvulnerable(1000);
+            // What he sees for the first time is explained to him, and his first flight asks for moves.
+            if (TutorialSystem.instance.Live() is { waitForSwipe: SwipeType.Left or SwipeType.Right } lesson)
+                host.Press(lesson.waitForSwipe == SwipeType.Left ? Key.Left : Key.Right);
+            else if (Panels.isPanelActive(PanelId.UiCanvas_Tutorial)) host.Press(Key.Escape);
             else if (!Level.RunEnding) CollectTargets();
             return Panels.isPanelActive(PanelId.UiCanvas_GameOver);
         }, 120);
