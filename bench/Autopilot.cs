@@ -14,7 +14,7 @@ internal sealed class Autopilot : IMeasurement
     public bool Run()
     {
         bool good = true;
-        for (Site site = Site.MiniScene_MiniTown; site <= Site.Highway_SpaceStation; site++)
+        foreach (Site site in GameHost.Sites())
             for (int speed = 0; speed < 5; speed++)
                 good &= Run(site, speed);
         return good;

@@ -5,12 +5,22 @@ namespace Bench;
 /// <summary>The game's content on a host without a window.</summary>
 internal static class GameHost
 {
-    public static EngineHost Open() => new(new HostOptions { Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly] });
+    public static EngineHost Open(IGraphics? graphics = null) => new(new HostOptions
+    {
+        Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly], Graphics = graphics,
+    });
+
+    /// <summary>The sites that the content has.</summary>
+    public static Site[] Sites()
+    {
+        using EngineHost host = OpenRun(seed: 1, 1 / 60f);
+        return [.. ResLoad.instance!.SiteTemplates.Where(static site => site != null).Select(static site => site!.site)];
+    }
 
     /// <summary>With the first run, whose road stands.</summary>
-    public static EngineHost OpenRun(uint seed, float frame)
+    public static EngineHost OpenRun(uint seed, float frame, IGraphics? graphics = null)
     {
-        EngineHost host = Open();
+        EngineHost host = Open(graphics);
         Loading.RunSeed = seed;
         Scenes.Load("builtin/Start.scene");
         while (LevelController.instance.Live()?.InitializeDone != true) host.Frame(frame);

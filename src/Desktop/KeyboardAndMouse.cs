@@ -9,6 +9,7 @@ internal sealed class KeyboardAndMouse : IInputDevice
     private static readonly (KeyboardKey Theirs, Key Ours)[] Keys = [.. Pairs()];
 
     private readonly StringBuilder typed = new();
+    private readonly QuickClicks clicks = new();
 
     public void Read(InputState state)
     {
@@ -25,7 +26,7 @@ internal sealed class KeyboardAndMouse : IInputDevice
         state.Typed = ReadText();
     }
 
-    private static void ReadMouse(InputState state)
+    private void ReadMouse(InputState state)
     {
         Vector2 window = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Rect shown = Screen.ShownIn(window);
@@ -33,6 +34,7 @@ internal sealed class KeyboardAndMouse : IInputDevice
         state.MousePosition = (new Vector2(mouse.X, window.Y - mouse.Y) - shown.Min) * (Screen.Width / shown.Width);
         state.Wheel = Raylib.GetMouseWheelMove();
         state.Buttons[0] = Raylib.IsMouseButtonDown(MouseButton.Left);
+        state.Clicked = clicks.Read(state.Buttons[0]);
         state.Buttons[1] = Raylib.IsMouseButtonDown(MouseButton.Right);
         state.Buttons[2] = Raylib.IsMouseButtonDown(MouseButton.Middle);
         Screen.Dpi = 96 * Raylib.GetWindowScaleDPI().Y * Screen.Height / shown.Height;

@@ -27,7 +27,7 @@ internal sealed record StartOptions
                 [--screenshot FILE SECONDS [--expect COLOURS]]
         Fenwold check FOLDER [--all]
         Fenwold pack FOLDER INTO
-        Fenwold sheet FOLDER PICTURE [--run] [--turn=YAW,PITCH] [--language=NAME] PATTERN…
+        Fenwold sheet FOLDER PICTURE [--run] [--turn=YAW,PITCH] [--language=NAME] [--block=NAME] PATTERN…
         """;
 
     /// <summary>Null when the arguments make no sense.</summary>

@@ -8,6 +8,8 @@ namespace Testing;
 /// </summary>
 public sealed partial class TestHost : IDisposable
 {
+    private static readonly KeptFiles ReadBefore = new();
+
     private readonly EngineHost host;
     private bool ended;
 
@@ -22,14 +24,19 @@ public sealed partial class TestHost : IDisposable
         // Templates and classes name the program's layers, also in tests that bring content of their own.
         if (options.Content is MemorySource memory && memory.Read("builtin/layers") is null)
             memory["builtin/layers"] = File.ReadAllText(Path.Combine(Repository, "content", "builtin", "layers"));
-        host = new EngineHost(options with { Browser = options.Browser ?? OpenedUrls.Add });
+        host = new EngineHost(options with
+        {
+            Browser = options.Browser ?? OpenedUrls.Add,
+            // Hundreds of hosts run on the project's own content. Those with a decoder make more of its files.
+            Kept = options is { Content: var content, Pictures: null, Sounds: null } && content == Content ? ReadBefore : null,
+        });
     }
 
     /// <summary>The folder of the whole project.</summary>
     public static string Repository { get; } = FindRepository();
 
     /// <summary>The project's own content.</summary>
-    public static ContentSource Content => new FolderSource(Path.Combine(Repository, "content"));
+    public static ContentSource Content { get; } = new FolderSource(Path.Combine(Repository, "content"));
 
     /// <summary>The web addresses that the program wanted to show.</summary>
     public List<string> OpenedUrls { get; } = [];
@@ -64,11 +71,11 @@ public sealed partial class TestHost : IDisposable
     public static void SkipDate(TimeSpan time) => Time.Clock.SkipDate(time);
 
     /// <summary>What the content check has to say about the host's content, as the tool prints it.</summary>
-    public static IEnumerable<string> CheckContent() => new ContentChecker(ContentStore.Current).Run().Select(fault => fault.ToString());
+    public static IEnumerable<string> CheckContent() => Check(null);
 
-    /// <summary>What one rule of the content check finds.</summary>
+    /// <summary>What one rule of the content check finds; the others are left out.</summary>
     public static string[] CheckContent(string code) =>
-        [.. CheckContent().Where(fault => fault.Contains(" " + code + ": ", StringComparison.Ordinal))];
+        [.. Check(code).Where(fault => fault.Contains(" " + code + ": ", StringComparison.Ordinal))];
 
     public void Pause(bool paused) => host.Pause(paused);
     public void Focus(bool focused) => host.Focus(focused);
@@ -80,6 +87,9 @@ public sealed partial class TestHost : IDisposable
         host.Dispose();
         if (host.Errors is { Count: > 0 } errors) throw new AggregateException(errors);
     }
+
+    private static IEnumerable<string> Check(string? rule) =>
+        new ContentChecker(ContentStore.Current).Run(rule).Select(fault => fault.ToString());
 
     private static string FindRepository()
     {

@@ -3,6 +3,9 @@ namespace Desktop;
 /// <summary>A block from above, its rows in the order of its map.</summary>
 internal sealed class AboveCell : SheetCell
 {
+    /// <summary>Of the camera, above all that stands on a road.</summary>
+    public const float CameraHeight = 40;
+
     private const int PixelsPerUnit = 12, Across = 15;
 
     private readonly float length;
@@ -20,7 +23,7 @@ internal sealed class AboveCell : SheetCell
         AddLight(root);
         Camera camera = AddCamera(root, Color.Parse("#1E2440"));
         (camera.Orthographic, camera.OrthographicSize) = (true, length / 2);
-        camera.Node.Position = new Vector3(0, 40, length / 2);
+        camera.Node.Position = new Vector3(0, CameraHeight, length / 2);
         camera.Node.Rotation = MathX.FromEuler(new Vector3(90, 0, 0));
         build(new Node("Road", root));
     }

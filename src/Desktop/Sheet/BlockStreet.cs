@@ -1,3 +1,4 @@
+using System.IO.Enumeration;
 using Game;
 
 namespace Desktop;
@@ -7,16 +8,20 @@ internal sealed class BlockStreet(BlockTemplate block, Node road)
 {
     private const float PieceLength = LayerIds.LanePieceLength;
 
-    /// <summary>Each block as the runner sees it, and from above.</summary>
-    public static IEnumerable<SheetCell> Cells(BlockInfo blocks)
+    private readonly GroupCurveSettings[] curves = FindCurves();
+    private bool isMap;
+
+    /// <summary>Each block whose name matches as the runner sees it, and from above.</summary>
+    public static IEnumerable<SheetCell> Cells(BlockInfo blocks, string pattern)
     {
         foreach (BlockTemplate block in blocks.Blocks)
         {
+            if (!FileSystemName.MatchesSimpleExpression(pattern, block.BlockIdentifier.ToString())) continue;
             yield return new RunCell(block.BlockIdentifier.ToString(), block.Site, Builder(block, static street => street.BuildStreet()))
             {
                 Part = 0.5f,
             };
-            yield return new AboveCell(block.BlockLength * PieceLength, Builder(block, static street => street.BuildBlock()));
+            yield return new AboveCell(block.BlockLength * PieceLength, Builder(block, static street => street.BuildMap()));
         }
     }
 
@@ -32,6 +37,17 @@ internal sealed class BlockStreet(BlockTemplate block, Node road)
 
         static T List<T>(string name) where T : Asset => (T)ContentStore.Current.LoadReferenced("RUdeza/" + name + ".asset", typeof(T))!;
     };
+
+    private static GroupCurveSettings[] FindCurves() =>
+        (ContentStore.Current.Load("scenes/Level.scene", typeof(SceneAsset)) as SceneAsset).Live()?.Root.GetBelow<CurveController>(inactive: true)
+            .Live()?.GroupCurves2 ?? [];
+
+    /// <summary>What can be collected lies flat and above everything else.</summary>
+    private void BuildMap()
+    {
+        isMap = true;
+        BuildBlock();
+    }
 
     /// <summary>The runner comes from an empty street and goes on into one.</summary>
     private void BuildStreet()
@@ -68,18 +84,27 @@ internal sealed class BlockStreet(BlockTemplate block, Node road)
 
     private void Put(in BlockInfo.LaneObject placed)
     {
-        Vector3 place = placed.CustomPosition ? placed.Position
-            : new Vector3(LevelController.GetLaneXPos(placed.Lane, placed.Width), LevelController.GetObjectYPos(placed.Layer),
-                placed.Position.Z);
+        Vector3 place = placed.PlaceIn(placed.Lane);
         if (placed.GroupType != LaneObjectGroupType.Group)
         {
-            Put(ResLoad.GetLaneObjectPath(block.Site, placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex), place);
+            Put(placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex, place);
             return;
         }
-        string? child = ResLoad.GetLaneObjectPath(block.Site, placed.ChildObjectType, placed.ChildUsesSharedAsset,
-            placed.ChildObjectAssetIndex);
+        // As a run places them at the slowest speed at which the block comes.
+        float speed = Math.Max(0, block.MinSpeed - 1);
         for (int i = 0; i < placed.ChildObjectCount; i++)
-            Put(child, place + new Vector3(0, 0, i * (placed.ChildrenZBounds + placed.ChildObjectExtraOffset)));
+            Put(placed.ChildObjectType, placed.ChildUsesSharedAsset, placed.ChildObjectAssetIndex,
+                place + ((int)placed.GroupCurve < curves.Length && placed.GroupCurve != GroupCurveType.None
+                    ? curves[(int)placed.GroupCurve].GetChildOffset(i, speed)
+                    : Block.PositionLaneObjectChild(0, placed.ChildrenZBounds, i, placed.ChildObjectExtraOffset, 0)));
+    }
+
+    private void Put(LaneObjectType type, bool isShared, int variant, Vector3 place)
+    {
+        Node? thing = Put(ResLoad.GetLaneObjectPath(block.Site, type, isShared, variant), place);
+        if (thing == null || !isMap || ResLoad.GetLaneObjectAssetType(type, false) != LaneObjectAssetType.Collectable) return;
+        thing.LocalPosition += new Vector3(0, AboveCell.CameraHeight / 2, 0);
+        thing.LocalRotation = MathX.FromEuler(new Vector3(90, 0, 0));
     }
 
     /// <summary>What does not exist yet is left out.</summary>

@@ -10,11 +10,11 @@ namespace Desktop;
 /// "sheet content picture.png PATTERN…" shows all content that matches in one picture: templates from the front left, clips as
 /// a strip of moments, pictures, panels, effects and blocks. "--run" before the patterns puts everything on one street and
 /// shows it as the run's camera does; "--turn=YAW,PITCH" looks at templates from elsewhere, "--language=Russian" changes the
-/// panels' texts.
+/// panels' texts, "--block=STREET_01*" picks blocks by their names.
 /// </summary>
 internal static class ContentSheet
 {
-    private const string RunOption = "--run", TurnOption = "--turn=", LanguageOption = "--language=";
+    private const string RunOption = "--run", TurnOption = "--turn=", LanguageOption = "--language=", BlockOption = "--block=";
 
     public static int Run(string content, string file, string[] arguments)
     {
@@ -39,7 +39,7 @@ internal static class ContentSheet
             string[] paths = [.. ContentStore.Current.Source.List("").Where(path => patterns.Any(pattern => Matches(pattern, path)))
                 .Order(StringComparer.Ordinal)];
             IReadOnlyList<SheetCell> cells = arguments.Contains(RunOption)
-                ? TrialStreet.Cells(paths) : new SheetCells(paths, Angles(arguments)).All;
+                ? TrialStreet.Cells(paths) : new SheetCells(paths, Angles(arguments), Value(arguments, BlockOption) ?? "*").All;
             if (cells.Count == 0)
             {
                 Console.Error.WriteLine("Nothing matches.");

@@ -12,7 +12,9 @@ internal sealed class SheetCells
     private readonly string[] paths;
     private readonly Vector2 angles;
 
-    public SheetCells(string[] paths, Vector2 angles)
+    /// <param name="angles">From where templates are looked at.</param>
+    /// <param name="block">A pattern for the names of the blocks to show.</param>
+    public SheetCells(string[] paths, Vector2 angles, string block)
     {
         (this.paths, this.angles) = (paths, angles);
         int templates = paths.Count(static path => path.EndsWith(".prefab", StringComparison.Ordinal));
@@ -22,7 +24,7 @@ internal sealed class SheetCells
             {
                 case ".prefab" when store.Load(path, typeof(Node)) is Node template: AddTemplate(Name(path), template, size); break;
                 case ".clip" when store.Load(path, typeof(Clip)) is Clip clip: AddClip(clip); break;
-                case ".blocks" when store.Load(path, typeof(BlockInfo)) is BlockInfo blocks: all.AddRange(BlockStreet.Cells(blocks)); break;
+                case ".blocks" when store.Load(path, typeof(BlockInfo)) is BlockInfo blocks: all.AddRange(BlockStreet.Cells(blocks, block)); break;
                 case ".svg" or ".png" when store.LoadReferenced(Path.ChangeExtension(path, ".png"), typeof(Sprite)) is Sprite sprite:
                     all.Add(new PictureCell(Name(path), sprite)); break;
             }

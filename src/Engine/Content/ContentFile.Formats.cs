@@ -19,5 +19,5 @@ public sealed partial class ContentFile
     public T NewAsset<T>(Doc values) where T : DataAsset => (T)DataAssetReader.Read(this, values, typeof(T));
 
     /// <summary>Another file that this one builds on.</summary>
-    public ContentFile Open(Doc path) => Store.Open(Store.Resolve(path.AsText()) ?? throw path.Missing(path.AsText()));
+    public ContentFile Open(Doc path) => (Store.Resolve(path.AsText()) is { } found ? Store.Look(found) : null) ?? throw path.Missing(path.AsText());
 }

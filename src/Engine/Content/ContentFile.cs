@@ -29,7 +29,7 @@ public sealed partial class ContentFile
     /// <summary>The file's name without folders and ending, as assets are called.</summary>
     public string Name => System.IO.Path.GetFileNameWithoutExtension(Path);
 
-    internal ContentStore Store { get; init; } = ContentStore.Current;
+    internal ContentStore Store { get; set; } = ContentStore.Current;
     internal ContentValues Values { get; }
 
     /// <summary>What "#" means in the values that are being read.</summary>
@@ -62,7 +62,11 @@ public sealed partial class ContentFile
     /// <summary>Reports something wrong and goes on. The code is C and three digits.</summary>
     public void Report(Doc at, string code, string text) => Report(at.Fault(text, code));
 
-    public void Report(DocException fault) => Store.Report(ContentFault.From(fault));
+    public void Report(DocException fault)
+    {
+        Store.Forget(this);
+        Store.Report(ContentFault.From(fault));
+    }
 
     /// <summary>What is made of a value once, in the background when there was time for it.</summary>
     internal object Prepared(Doc value, Func<Doc, ContentFile, object> make) =>

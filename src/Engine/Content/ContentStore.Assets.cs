@@ -81,7 +81,7 @@ internal sealed partial class ContentStore
         try
         {
             ContentFile file = Open(path);
-            Func<ContentFile, EngineObject?> read = FindReader(Path.GetExtension(path))
+            Func<ContentFile, EngineObject?> read = Readers.GetValueOrDefault(Path.GetExtension(path))
                 ?? throw new NotSupportedException("nothing reads files with this ending");
             entry.Asset = read(file);
             if (entry.Asset is Asset { Name: "" } unnamed) unnamed.Name = file.Name;
@@ -95,14 +95,6 @@ internal sealed partial class ContentStore
         }
         entry.InWork = false;
         return entry;
-    }
-
-    /// <summary>The game's own readers are looked for when nobody else knows an ending.</summary>
-    private Func<ContentFile, EngineObject?>? FindReader(string ending)
-    {
-        if (Readers.TryGetValue(ending, out Func<ContentFile, EngineObject?>? read)) return read;
-        foreach (IContentReader reader in Classes.Make<IContentReader>()) Readers.TryAdd(reader.Ending, reader.Read);
-        return Readers.GetValueOrDefault(ending);
     }
 
     /// <summary>A file's asset and the other forms that it was asked for in.</summary>

@@ -72,9 +72,8 @@ internal sealed partial class ContentStore
     private void Prepare(string path, List<string> order)
     {
         if (!known.TryAdd(path, true)) return;
-        if (Source.Read(path) is { } bytes)
+        if (NewFile(path) is { } file)
         {
-            ContentFile file = new() { Path = path, Bytes = bytes, Store = this };
             foreach (string reference in References(file))
                 if (Resolve(reference) is { } found) Prepare(found, order);
             prepared[path] = file;

@@ -9,15 +9,23 @@ internal sealed partial class ContentStore
     private readonly ConcurrentDictionary<string, Doc> varied = new();
     private readonly Lock reporting = new();
     private readonly bool inTest;
+    private readonly KeptFiles? kept;
     private readonly Lazy<ToCome?> toCome;
     private volatile ContentNames? names;
 
-    public ContentStore(ContentSource source, Assembly[]? types = null, bool inTest = true)
+    public ContentStore(ContentSource source, Assembly[]? types = null, bool inTest = true, KeptFiles? kept = null)
     {
         this.inTest = inTest;
+        this.kept = kept;
+        names = kept?.Names;
         Source = source;
         Classes = new ClassNames(types ?? []);
         toCome = new Lazy<ToCome?>(() => ToCome.Read(source));
+        foreach (IContentReader reader in Classes.Make<IContentReader>())
+        {
+            Readers.TryAdd(reader.Ending, reader.Read);
+            Decoders.TryAdd(reader.Ending, reader.Decode);
+        }
     }
 
     public static ContentStore Current { get; set; } = new(new MemorySource());
@@ -52,7 +60,10 @@ internal sealed partial class ContentStore
         get
         {
             ContentNames? known = names;
-            return known is not null && known.Revision == Source.Revision ? known : names = new ContentNames(Source);
+            if (known is not null && known.Revision == Source.Revision) return known;
+            names = known = new ContentNames(Source);
+            if (kept is not null) kept.Names = known;
+            return known;
         }
     }
 
@@ -90,13 +101,29 @@ internal sealed partial class ContentStore
     private Doc? OpenVaried(string reference)
     {
         if (Resolve(reference) is not { } path) return null;
-        return varied.TryGetValue(path, out Doc? doc) ? doc : varied[path] = Parse(path, Bytes(path));
+        return varied.TryGetValue(path, out Doc? doc) ? doc : varied[path] = Parse(path, Source.Read(path)!);
     }
 
     public Doc Parse(string path, byte[] bytes) => Doc.Parse(new FileScope(path, Source.Locate(path)), bytes);
 
     public ContentFile Open(string path) =>
-        prepared.TryRemove(path, out ContentFile? ready) ? ready : new ContentFile { Path = path, Bytes = Bytes(path), Store = this };
+        prepared.TryRemove(path, out ContentFile? ready) ? ready : NewFile(path) ?? throw new FileNotFoundException("the file is gone");
 
-    private byte[] Bytes(string path) => Source.Read(path) ?? throw new FileNotFoundException("the file is gone");
+    /// <summary>For whoever builds on the file: its own reader comes later and wants it as well.</summary>
+    public ContentFile? Look(string path) => prepared.GetValueOrDefault(path) ?? NewFile(path);
+
+    internal void Forget(ContentFile file) => kept?.Forget(file.Path);
+
+    private ContentFile? NewFile(string path)
+    {
+        if (kept?.Find(path) is { } known)
+        {
+            (known.Store, known.Roots) = (this, null);
+            return known;
+        }
+        if (Source.Read(path) is not { } bytes) return null;
+        ContentFile file = new() { Path = path, Bytes = bytes, Store = this };
+        kept?.Add(file);
+        return file;
+    }
 }

@@ -5,5 +5,9 @@ public interface IContentReader
 {
     /// <summary>With its dot: ".blocks".</summary>
     string Ending { get; }
+
+    /// <summary>What takes long and needs no engine objects. It may run in the background, and its result is <see cref="ContentFile.Decoded"/>.</summary>
+    object? Decode(ContentFile file) => null;
+
     EngineObject? Read(ContentFile file);
 }

@@ -59,7 +59,7 @@ public sealed partial class EngineHost : IDisposable
         drawn.Above.Add(gui);
         InputTurns.Current = input = new InputTurns(options.Devices);
         SoundMixer.Current = sound = new SoundMixer();
-        ContentStore.Current = content = new ContentStore(options.Content, options.Types, options.TestClock);
+        ContentStore.Current = content = new ContentStore(options.Content, options.Types, options.TestClock, options.Kept);
         Scenes.Source = content;
         Layers.Set(LayerFile.Read(content));
         DrawingContent.Register();

@@ -6,6 +6,8 @@ namespace Engine;
 public sealed record HostOptions
 {
     public required ContentSource Content { get; init; }
+    /// <summary>For tests: what hosts before this one have read of the same content.</summary>
+    internal KeptFiles? Kept { get; init; }
     /// <summary>Where component and asset classes live.</summary>
     public Assembly[] Types { get; init; } = [];
     /// <summary>Where the program stores things, see <see cref="ProgramFolder"/>. Null: a fresh one, deleted at the end.</summary>

@@ -7,6 +7,8 @@ public sealed class InputState
     public Vector2 MousePosition;
     /// <summary>Left, right and middle button, held now.</summary>
     public readonly bool[] Buttons = new bool[3];
+    /// <summary>The left button was pressed since the last frame, also when it is up again.</summary>
+    public bool Clicked;
     public float Wheel;
     /// <summary>Keys held now.</summary>
     public readonly bool[] Held = new bool[(int)Key.Count];
@@ -21,6 +23,7 @@ public sealed class InputState
     internal void EndFrame()
     {
         Wheel = 0;
+        Clicked = false;
         Typed = "";
         Array.Clear(Pressed);
         Array.Clear(Repeated);

@@ -31,7 +31,7 @@ internal sealed class InputTurns(IInputDevice? device)
             keys[i].Advance(State.Pressed[i], State.Held[i]);
             strikes[i] = keys[i].Down || keys[i].Held && State.Repeated[i];
         }
-        button.Advance(pressed: false, State.Buttons[0]);
+        button.Advance(State.Clicked, State.Buttons[0]);
         Mouse = new Mouse(State.MousePosition, button.Down, button.Held, button.Up, State.Wheel);
         Typed = State.Typed;
         touches.Clear();

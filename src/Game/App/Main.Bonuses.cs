@@ -9,6 +9,7 @@ public sealed partial class Main
     [
         TextId.loc_none, TextId.txt_bonus_coins, TextId.txt_bonus_magnet, TextId.txt_bonus_high_jump, TextId.txt_bonus_attack,
         TextId.txt_bonus_energy, TextId.txt_bonus_stunts, TextId.txt_bonus_double_coins, TextId.txt_bonus_first_person,
+        TextId.txt_bonus_super_powers,
     ];
 
     public BonusCharacterSet? CurrentFreeRunBonusCharacters { get; set; }

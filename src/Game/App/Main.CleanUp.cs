@@ -39,6 +39,7 @@ public sealed partial class Main
         {
             cameras.rigBrain.IgnoreTimeScale = false;
             cameras.rigBrain.Blends = cameras.defaultCustomBlends;
+            cameras.runBackground.Active = cameras.spaceBackground.Active = false;
         }
     }
 

@@ -78,6 +78,7 @@ public sealed partial class Main
             case UiCanvas_Home: break;
             case UiCanvas_CharacterSelect characters: characters.CloseButtonClicked(); break;
             case UiCanvas_MissionJournal: Do(ID.Button_CloseJournal); break;
+            case UiCanvas_MissionArea area when area.PutAway(): break;
             case UiCanvas_SingleRunUnlock or UiCanvas_CharacterUpgrade or UiCanvas_StuntUpgrade or UiCanvas_WheelOfFortune or UiCanvas_Shop
                 or UiCanvas_Leaderboards or UiCanvas_FreeRunLeaderboard:
                 front.closeButton_Clicked(); break;

@@ -72,7 +72,7 @@ public sealed class JobQueue
         IterCount++;
         job.FrameNumber = GameLog.FrameCount;
         if (GameLog.IsLevelOn(GameLogLevel.DLevel4)) GameLog.Write(this, job.DebugText(), GameLogLevel.DLevel4);
-        try { return DebugJobsTakingLong > 0 ? CallTimed(job) : job.Step(this); }
+        try { return DebugJobsTakingLong > 0 && GameLog.IsLevelOn(GameLogLevel.DLevel2) ? CallTimed(job) : job.Step(this); }
         catch (Exception e)
         {
             GameLog.LogException(job.GetType(), e);
@@ -86,7 +86,7 @@ public sealed class JobQueue
         stopwatch ??= new RestartableStopwatch();
         stopwatch.Restart();
         JobStatus status = job.Step(this);
-        if (stopwatch.ElapsedMicroseconds > DebugJobsTakingLong && GameLog.IsLevelOn(GameLogLevel.DLevel2))
+        if (stopwatch.ElapsedMicroseconds > DebugJobsTakingLong)
             GameLog.Write(this, job.GetType().Name + " " + job.DebugText() + " took "
                 + stopwatch.ElapsedMicroseconds.ToString(CultureInfo.InvariantCulture) + " µs", GameLogLevel.DLevel2);
         return status;

@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>The inside of one kind of popup. It has only what that kind shows.</summary>
 public sealed class PopupAddon : Component
 {
-    /// <summary>The sites of <see cref="SiteSprite"/>, in its order.</summary>
-    private static readonly string[] SiteNames = ["甜蜜小镇", "化石馆", "游乐园", "普兰特"];
-
     public UiText? HeaderText;
     public UiText? UpperText;
     public Image? PopupImage;
@@ -19,8 +16,6 @@ public sealed class PopupAddon : Component
     public ClipPlayer? TimelineClip;
     public Node? ExtraGameObject;
     public bool DisablePopupDarken;
-    /// <summary>Where there are any, the site that the upper text names chooses the main picture.</summary>
-    public Sprite[] SiteSprite = [];
 
     private int rewardAmount;
 
@@ -29,12 +24,7 @@ public sealed class PopupAddon : Component
     {
         if (HeaderText != null) HeaderText.Text = headerText;
         if (UpperText != null) UpperText.Text = upperText;
-        if (PopupImage != null && images.Length > 0)
-        {
-            if (SiteSprite.Length == 0) PopupImage.Sprite = images[0];
-            else if (Array.IndexOf(SiteNames, upperText) is >= 0 and int site && site < SiteSprite.Length)
-                PopupImage.Sprite = SiteSprite[site];
-        }
+        if (PopupImage != null && images.Length > 0) PopupImage.Sprite = images[0];
         ShowFurther(SecondPopupImage, images, 1);
         ShowFurther(ThirdPopupImage, images, 2);
         if (BottomText != null) BottomText.Text = bottomText;

@@ -26,6 +26,8 @@ public sealed partial class UiCanvas_GameOver
     public UiRect FreeRunEnergyLayout = null!;
     public UiText FreeRunRect_DistanceTravelledText = null!;
     public UiText FreeRunRect_BestScoreText = null!;
+    /// <summary>Shines behind a distance that is the best so far.</summary>
+    public Node FreeRunRect_NewBest = null!;
     public UiText FreeRunRect_FreeRunRankText = null!;
     public UiText FreeRunRect_EnergyGainedText = null!;
     public UiText FreeRunRect_StuntScoreGainedText = null!;
@@ -121,6 +123,7 @@ public sealed partial class UiCanvas_GameOver
         FreeRunRect_DistanceTravelledText.Text = ByteOrderUtil.IntToText(GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned));
         FreeRunRect_BestScoreText.Text = LocalizationTable.Get(TextId.txt_best_score) + " "
             + ByteOrderUtil.IntToText(Data.userData.getInt(SaveItemId.BestScore_FreeRun));
+        FreeRunRect_NewBest.Active = RunValues.HasNewBestDistance;
         FreeRunRect_EnergyGainedText.Text = NumberText.Plus(energy);
         FreeRunLeaderboardLayout.Node.Active = !hasEnergy;
         FreeRunRect_BestScoreText.Node.Active = hasEnergy;

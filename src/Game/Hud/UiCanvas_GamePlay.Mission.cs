@@ -110,7 +110,7 @@ public sealed partial class UiCanvas_GamePlay
     }
 
     public void UpdateRefillTimeLeftText(int secondsLeft) =>
-        MissionRefillTimeLeftText.Text = ByteOrderUtil.IntToText(secondsLeft) + "s";
+        MissionRefillTimeLeftText.Text = ByteOrderUtil.IntToText(secondsLeft) + LocalizationTable.Get(TextId.txt_seconds_short);
 
     private void FillRunBar(float width)
     {

@@ -42,9 +42,9 @@ public sealed partial class UiCanvas_Popup
         }
         else if (PopupTypeSet == PopupType.OutOfCoins) TellContinueRun();
         else if (PopupTypeSet == PopupType.SaveBonus) Open<UiCanvas_ContinueRun>().Live()?.CloseClicked();
-        else
+        else if (LevelController.instance.Live() is not { HasEnded: false })
         {
-            // The others come up in a run only when it is over.
+            // From the result of a run the way leads home.
             Main.instance!.loadMenu("", GameState.MainMenu);
             return;
         }

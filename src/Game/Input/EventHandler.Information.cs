@@ -5,14 +5,16 @@ public sealed partial class EventHandler
 {
     private void SetInformationHandlers()
     {
-        handlers[(int)ID.Button_ShowFreeMysteryChestPopup] = static (_, _, _) => Tell(PopupType.ChestTeaseInfo, "What do we have here?",
-            "Check again later to find out!", ResLoad.GetImageWithGlobalTypeAsync(GlobalType.Chest_Mystery));
+        handlers[(int)ID.Button_ShowFreeMysteryChestPopup] = static (_, _, _) => Tell(PopupType.ChestTeaseInfo, LocalizationTable.Get(TextId.txt_mystery),
+            LocalizationTable.Get(TextId.txt_mystery_later), ResLoad.GetImageWithGlobalTypeAsync(GlobalType.Chest_Mystery));
         handlers[(int)ID.Button_Unlock_Cape] = static (_, _, _) =>
         {
             int left = ResLoad.instance!.accessoriesAsset.GetUnlockPrice(AccessoryType.Cape)
                 - DataHandler.instance!.getSecondsSinceFirstLaunch();
-            string status = left < 1 ? "Unlocked!" : "Unlocks in: " + Tools.returnTimeInHoursMinutesSecondsFormat(left);
-            Tell(PopupType.GeneralUnlockInfo, "Heroic Cape", status + "\n\nWhen in the air, tap and hold to glide a long distance.",
+            string status = left < 1 ? LocalizationTable.Get(TextId.txt_unlocked)
+                : LocalizationTable.Format(TextId.txt_unlocks_in_arg, Tools.returnTimeInHoursMinutesSecondsFormat(left));
+            Tell(PopupType.GeneralUnlockInfo, LocalizationTable.Get(TextId.txt_cape),
+                status + "\n\n" + LocalizationTable.Get(TextId.txt_cape_glides),
                 ResLoad.GetImageAsync(SpriteId.Challenge_Icon_Glide));
         };
     }

@@ -92,6 +92,8 @@ public sealed partial class LaneObject
             GameLog.Write(this, GameLogLevel.DLevel3, $"extraCollectable {isExtraCollectable} {Node.Path}");
             isExtraCollectable = 0;
             MyBlock = null;
+            // One that hung in space had none.
+            Shadow.Live()?.Active = true;
             return;
         }
         if (awaitingInit || MyBlock == null) return;

@@ -90,24 +90,12 @@ public sealed partial class LaneObject
 
     public LaneObject?[]? GetChildren() => childObjects;
 
-    /// <summary>Where a child stands on the curve that its group draws; faster road stretches it.</summary>
+    /// <summary>Where a child stands on the curve that its group draws.</summary>
     public Vector3 GetCurvedChildOffset(int childIndex, float speedLevel)
     {
         GroupCurveSettings[] curves = LevelController.instance!.curveController.GroupCurves2;
-        if (groupCurve == GroupCurveType.None || !GroupParent || (int)groupCurve >= curves.Length) return Vector3.Zero;
-        GroupCurveSettings curve = curves[(int)groupCurve];
-        BasicRunnerSettings runner = General.BasicRunnerSettings;
-        Vector3 offset = new(0, 0, curve.ChildSpacing * childIndex);
-        if (General.IsFlagEnabled(GeneralConfigFlags.CollectableCurvesScaleWithSpeed))
-            offset.Z *= (runner.MaxMovementSpeed / runner.MovementSpeed - 1) / General.SpeedIncreaseSteps * speedLevel + 1;
-        float value = curve.curve.At(childIndex);
-        switch (groupCurve)
-        {
-            case GroupCurveType.LeftOneLane or GroupCurveType.LeftTwoLanes: offset.X = -value * General.LaneWidth; break;
-            case GroupCurveType.RightOneLane or GroupCurveType.RightTwoLanes: offset.X = value * General.LaneWidth; break;
-            default: offset.Y = value * runner.JumpHeight; break;
-        }
-        return offset;
+        return groupCurve == GroupCurveType.None || !GroupParent || (int)groupCurve >= curves.Length
+            ? Vector3.Zero : curves[(int)groupCurve].GetChildOffset(childIndex, speedLevel);
     }
 
     public LaneLayer GetTopLayer() => (LaneLayer)LaneObjectHeight;

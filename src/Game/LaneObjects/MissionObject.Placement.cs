@@ -35,6 +35,9 @@ public sealed partial class MissionObject
         if (endReached) heightModifierFromRaycast = 0;
     }
 
+    /// <summary>The player comes down from a flight, for which the ground lay high above: what falls slowly would hang there.</summary>
+    public void ReturnToRoad() => Node.Position = Node.Position with { Y = LevelController.GetGroundYPos() + heightModifier };
+
     /// <summary>The road a little ahead.</summary>
     private Hit LookBelow()
     {

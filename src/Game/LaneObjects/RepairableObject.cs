@@ -17,22 +17,29 @@ public sealed partial class RepairableObject : Component
     public bool disableAfterDisappear;
 
     public Animator myAnimator { get; set; } = null!;
+    public OverrideController overrideController { get; private set; } = null!;
+    public AnimationClipOverrides clipOverrides { get; private set; } = null!;
     public bool hasDisappeared { get; set; }
 
     public bool HasAppearAnim => appearClip != null;
     public bool HasDisappearAnim => disappearClip != null;
     public bool HasIdleLoopAnim => idleLoopClip != null;
     public bool HasIdleEndAnim => idleEndClip != null;
-    public bool IsPlayingIdleLoop => NotYet.Answer(false);
 
-    // These answer the seconds that they take.
-    public float PlayAppearAnim() => NotYet.Answer(0f);
-    public float PlayDisppearAnim() => NotYet.Answer(0f);
-    public float PlayIdleLoopAnim() => NotYet.Answer(0f);
-    public float PlayIdleEndAnim() => NotYet.Answer(0f);
-
-    public void AppearInstantly() => NotYet.Say();
-    public void DisappearInstantly() => NotYet.Say();
-    public void SetPoweredUp() => NotYet.Say();
-    public void StopAnimating() => NotYet.Say();
+    protected override void OnCreate()
+    {
+        myAnimator = Node.Get<Animator>()!;
+        // Each refresh of the area switches its pieces off and on.
+        myAnimator.KeepState = true;
+        overrideController = new OverrideController(myAnimator.Controller!);
+        List<ClipOverride> pairs = overrideController.Overrides;
+        clipOverrides = new AnimationClipOverrides(pairs.Count);
+        clipOverrides.AddRange(pairs);
+        clipOverrides.SetOverride(Appear, appearClip);
+        clipOverrides.SetOverride(Disappear, disappearClip);
+        clipOverrides.SetOverride(IdleLoop, idleLoopClip);
+        clipOverrides.SetOverride(IdleEnd, idleEndClip);
+        overrideController.SetOverrides(clipOverrides);
+        myAnimator.Controller = overrideController;
+    }
 }

@@ -3,9 +3,10 @@ namespace Game;
 // Which character is shown, and how the player gets him.
 public sealed partial class UiCanvas_CharacterUpgrade
 {
-    /// <summary>The names as pictures, in the order of the characters.</summary>
+    /// <summary>The plates behind the names, in the order of the characters.</summary>
     public Sprite[] NameImg = [];
     public Image CharacterNameImg = null!;
+    public UiText CharacterNameText = null!;
     /// <summary>Tells that the character can be chosen.</summary>
     public ClipPlayer ChooseCharacter = null!;
     public UiRect StartMissionButton = null!;
@@ -100,6 +101,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
         Stage.Show(LayerIds.PlayerTransform!);
         CharacterNameImg.Sprite = NameImg[(int)shownCharacter - 1];
         CharacterNameImg.SetNativeSize();
+        CharacterNameText.Text = Characters.GetCharacterNameText(shownCharacter);
         ShowUnlockState();
         ListStunts();
         if (Characters.GetSelectAudio(shownCharacter) is var hey and not SoundEffectId.None) Play(hey);

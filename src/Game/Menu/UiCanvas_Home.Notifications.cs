@@ -33,6 +33,7 @@ public sealed partial class UiCanvas_Home
             WheelOfFortuneNotificationImage.Node.Active = Player.GetWheelOfFortuneSpinsLeft() > 0;
             CheckWheelHint();
         }
+        CheckHouse();
         CheckShop();
         if (checkCharacterUpgrades && Player.IsStuntsAvailable && Player.CanPayForStunt(Player.SelectedCharacter))
             CharacterNotificationImage.Node.Active = true;

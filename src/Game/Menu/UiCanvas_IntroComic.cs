@@ -6,6 +6,11 @@ public sealed class UiCanvas_IntroComic : GUIPanel
     /// <summary>In the order of the story, hidden at first.</summary>
     public Node[] ComicImages = [];
 
+    /// <summary>Asks for a tap when none comes.</summary>
+    public Node TapHand = null!;
+
+    private const float Patience = 2;
+
     private int nextPicture;
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) { }
@@ -17,5 +22,11 @@ public sealed class UiCanvas_IntroComic : GUIPanel
         if (nextPicture < ComicImages.Length) ComicImages[nextPicture].Active = true;
         else Close(false, false);
         nextPicture++;
+        TapHand.Active = false;
+        CancelDelay(nameof(AskForTap));
+        Delay(nameof(AskForTap), Patience);
     }
+
+    // Called by name after a delay.
+    public void AskForTap() => TapHand.Active = !isClosing;
 }

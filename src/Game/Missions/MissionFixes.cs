@@ -1,8 +1,15 @@
 namespace Game;
 
-/// <summary>Shows in the meta area what the player has repaired.</summary>
+/// <summary>
+/// The clockmaker's house on its hill, as far as the player has repaired it. It lives for as long as its screen is open: whatever
+/// ends a show early, the next visit begins with what was paid for.
+/// </summary>
 public sealed partial class MissionFixes : Component
 {
+    /// <summary>With so many repairs done the ground over the basement stands open.</summary>
+    private const int BasementOpensAt = 8;
+    private const string AreaTemplate = "Prefabs/Menu/MissionArea";
+
     public static MissionFixes? instance { get; private set; }
 
     public Node? BuildDustParticleEffect;
@@ -18,15 +25,129 @@ public sealed partial class MissionFixes : Component
 
     /// <summary>The stamp card waits to be shown.</summary>
     public bool ShowCard { get; set; }
+    /// <summary>All that has been placed so far.</summary>
+    public Dictionary<RepairableType, RepairableEntry> Repairs { get; } = [];
 
-    public bool TryToDoRepairs() => NotYet.Answer(false);
-    public bool CheckRepairables(bool animateNew, RepairableObject? disappearing) => NotYet.Answer(false);
-    public void CheckRepairablesAnims(bool animateNew, RepairableObject? disappearing) => NotYet.Say();
-    public bool CheckMetaCamera() => NotYet.Answer(false);
-    public void PlayNewBuildSequence(RepairableObject appearing, RepairableObject? disappearing) => NotYet.Say();
-    public EffectPlayer? PlayRepairableEffect(RepairEffect effect, RepairableObject repairable) => NotYet.Answer<EffectPlayer?>(null);
-    public void StampCardClosed() => NotYet.Say();
-    public void TestFixes() => NotYet.Say();
+    private static DataHandler Player => DataHandler.instance!;
+    private static CameraController Cameras => CameraController.instance!;
+    private static GUIPanelBase? Screen => GUIPanels.instance.Live()?.GetInstance(PanelId.UiCanvas_MissionArea);
+    private RepairableLevel[] Levels => MissionFixesAsset!.RepairableLevels;
+    /// <summary>What stands there now.</summary>
+    private RepairTarget[] LevelActions => Levels[Math.Min(Player.GetMissionFixedDoneCount(), Levels.Length - 1)].LevelActions;
 
-    protected override void OnCreate() => instance = this;
+    /// <summary>Reads what <see cref="Open"/> needs, without holding up the picture.</summary>
+    public static IEnumerator<Wait> Load()
+    {
+        List<BundleLoadRequest> loads = [ResLoadBase.LoadBundleAssetAsync(AreaTemplate, ".prefab", 0, 1)];
+        RepairableLevel[] levels = ResLoad.instance!.MissionFixesAsset.RepairableLevels;
+        foreach (RepairTarget target in levels[Math.Min(Player.GetMissionFixedDoneCount(), levels.Length - 1)].LevelActions)
+            loads.Add(ResLoad.GetRepairableObjectAsync(target.RepairableType));
+        foreach (BundleLoadRequest load in loads)
+            while (!load.IsDone) yield return Wait.NextFrame;
+    }
+
+    /// <summary>Places the area behind the station, unless it is there.</summary>
+    public static MissionFixes Open()
+    {
+        if (instance.Live() is MissionFixes open) return open;
+        Node template = ResLoadBase.LoadNeededAsset<Node>(AreaTemplate, ".prefab", 0)!;
+        template.Copy();
+        return instance!;
+    }
+
+    /// <summary>Buys the next repair and shows it. False when the player cannot pay or nothing is left to do.</summary>
+    public bool TryToDoRepairs()
+    {
+        if (!Player.TryToBuyNextRepairablesLevel()) return false;
+        // What has been paid for outlives whatever happens during the show.
+        Player.SaveInBackground();
+        int done = Player.GetMissionFixedDoneCount();
+        RepairableObject? disappearing = null;
+        foreach (RepairTarget before in Levels[done - 1].LevelActions)
+            if (Repairs.TryGetValue(before.RepairableType, out RepairableEntry? entry) && entry.Instance.Live() is { HasDisappearAnim: true } old)
+                disappearing = old;
+        bool moreToCome = done < Levels.Length;
+        CheckRepairablesAnims(moreToCome, disappearing);
+        UpdateFixables(done);
+        if (!moreToCome)
+        {
+            GameLog.Write(this, "Last upgrade", GameLogLevel.DLevel2);
+            Run(EndSequenceRoutine());
+        }
+        return true;
+    }
+
+    /// <summary>Brings the area to the state of the repairs done. True when something is being built before the player's eyes.</summary>
+    public bool CheckRepairables(bool animateNew, RepairableObject? disappearing)
+    {
+        foreach (RepairableEntry entry in Repairs.Values)
+            if (entry.Instance.Live() is { IsPlayingIdleLoop: false } placed && placed != disappearing) placed.Node.Active = false;
+
+        bool isBuilding = false;
+        foreach (RepairTarget target in LevelActions)
+        {
+            bool show = target.RepairAction == RepairActionType.Show;
+            if (!Repairs.TryGetValue(target.RepairableType, out RepairableEntry? entry))
+            {
+                if (!show) continue;
+                entry = Place(target.RepairableType);
+                if (animateNew)
+                {
+                    isBuilding = true;
+                    PlayNewBuildSequence(entry.Instance, disappearing);
+                    continue;
+                }
+                entry.Instance.AppearInstantly();
+                if (Player.GetMissionFixedDoneCount() >= Levels.Length) entry.Instance.SetPoweredUp();
+            }
+            if (!isBuilding && entry.Instance != null) entry.Instance.Node.Active = show;
+        }
+        return isBuilding;
+    }
+
+    public void CheckRepairablesAnims(bool animateNew, RepairableObject? disappearing)
+    {
+        if (!CheckRepairables(animateNew, disappearing) && Screen.Live() is { } screen) screen.Node.Active = true;
+    }
+
+    /// <summary>Shows the house or what lies below it. True when the view goes down from the house.</summary>
+    public bool CheckMetaCamera()
+    {
+        int done = Player.GetMissionFixedDoneCount();
+        if (done < BasementOpensAt || done >= Levels.Length)
+        {
+            Cameras.ActivateMetaSurfaceCamera();
+            return false;
+        }
+        bool goesDown = Cameras.ActiveCamera == Cameras.menuCameras.MetaSurface;
+        Cameras.ActivateMetaBasementCamera();
+        return goesDown;
+    }
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        if (MissionFixesAsset == null) MissionFixesAsset = ResLoad.instance!.MissionFixesAsset;
+        knownFixesDoneCount = Player.GetMissionFixedDoneCount();
+        if (Player.GetCompletedMissionsCount() != Player.GetClaimedMissionsCount()) ShowCard = true;
+    }
+
+    protected override void OnStart()
+    {
+        CheckMetaCamera();
+        if (Player.GetMissionFixedDoneCount() >= BasementOpensAt) groundAnimator.AppearInstantly();
+        StartFixables();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    private RepairableEntry Place(RepairableType type)
+    {
+        Node template = ResLoad.GetRepairableObject(type)!;
+        Node copy = template.Copy(RepairablesPosition.Position, Quaternion.Identity, RepairablesPosition);
+        return Repairs[type] = new RepairableEntry { Enabled = true, RepairableType = type, Instance = copy.Get<RepairableObject>()! };
+    }
 }

@@ -29,23 +29,24 @@ public sealed class MissionTargetInfo : Component
     {
         if (missionComplete)
         {
-            HeaderText.Text = "MISSION COMPLETE";
+            SetHeader(TextId.txt_mission_complete);
+            HeaderText.Text = HeaderText.Text.ToUpperInvariant();
             HeaderText.Color = completeColor;
             if (TargetText != null) TargetText.Text = "";
             return;
         }
-        if (nextTarget) HeaderText.Text = "Next target";
         RunStatistics run = Main.instance!.RuntimeStatisticsValues;
         if (run.CurrentMissionType == MissionType.None || MissionsAsset.Find(run.CurrentMissionIndex) is not { } mission) return;
+        SetHeader(nextTarget ? TextId.txt_next_target : ResLoad.instance!.missionsInfoAsset.GetObjectiveTextId(mission.MissionGoal));
         string target = ByteOrderUtil.IntToText(mission.GetDisplayTarget());
         if (TargetImage != null) ShowGoal(TargetImage, mission.MissionGoal);
         switch (run.CurrentMissionType)
         {
             case MissionType.Run:
-                Show(TargetText!, target + "M");
+                Show(TargetText!, LocalizationTable.Format(TextId.txt_metres_arg, target));
                 break;
             case MissionType.Refill_Timed:
-                TargetText!.Text = target + "s";
+                TargetText!.Text = target + LocalizationTable.Get(TextId.txt_seconds_short);
                 break;
             case MissionType.Collect:
                 Show(TargetText!, "x  " + target);
@@ -64,6 +65,13 @@ public sealed class MissionTargetInfo : Component
                 TargetFillImage.Material = own;
                 break;
         }
+    }
+
+    /// <summary>The template's own text would come back when the header appears.</summary>
+    private void SetHeader(TextId id)
+    {
+        if (HeaderText.Node.Get<LocalizationUIElement>().Live() is { } own) own.id = id;
+        HeaderText.Text = LocalizationTable.Get(id);
     }
 
     /// <summary>One template serves all goals of a type, and the player shall see what to look for.</summary>

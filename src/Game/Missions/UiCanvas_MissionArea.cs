@@ -1,9 +1,107 @@
 namespace Game;
 
+/// <summary>What the next repair of the house needs, below the view of the house.</summary>
 public sealed partial class UiCanvas_MissionArea : GUIPanel
 {
-    public StampCard StampCard = null!;
+    private const int MostRows = 5;
 
-    public void UpdateResourceView() => NotYet.Say();
-    public void StampCardVisible(bool visible, bool newStamp) => NotYet.Say();
+    public StampCard StampCard = null!;
+    public UiRect BackButton = null!;
+    /// <summary>Its parent is there only while something is left to repair.</summary>
+    public Node ResourcesHolder = null!;
+    public Node ResourceTemplate = null!;
+    public UiRect FixButton = null!;
+    /// <summary>In its place while the repair can't be bought yet.</summary>
+    public UiRect CollectMoreButton = null!;
+    public UiRect MissionCheckmark = null!;
+    public UiText LevelText = null!;
+    public UiText DescriptionText = null!;
+    public UiText CompleteMissionText = null!;
+    public UiCanvas_Missions Briefing = null!;
+
+    private Node[]? resourceRows;
+
+    private static DataHandler Player => DataHandler.instance!;
+
+    public override IEnumerator<Wait> Prepare() => MissionFixes.Load();
+
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
+    {
+        MissionFixes.Open().CheckRepairables(false, null);
+        UpdateResourceView();
+    }
+
+    public void UpdateResourceView()
+    {
+        int done = Player.GetMissionFixedDoneCount();
+        RepairableLevel[] levels = ResLoad.instance!.MissionFixesAsset.RepairableLevels;
+        ResourcesHolder.Parent!.Active = done < levels.Length;
+        int index = Math.Min(done, levels.Length - 1);
+        RepairableLevel level = levels[index];
+
+        resourceRows ??= Enumerable.Range(0, MostRows).Select(_ => ResourceTemplate.Copy(ResourceTemplate.Parent)).ToArray();
+        for (int i = 0; i < MostRows; i++)
+        {
+            resourceRows[i].Active = i < level.Costs.Length;
+            if (i < level.Costs.Length) Fill(resourceRows[i], level.Costs[i]);
+        }
+        ResourceTemplate.Active = false;
+
+        bool canFix = Player.CanAffordNextRepairable, hasMissions = canFix || Player.GetCompletedMissionsCount() >= level.missionsRequired;
+        FixButton.Node.Active = canFix;
+        CollectMoreButton.Node.Active = !canFix;
+        MissionCheckmark.Node.Active = hasMissions;
+        // Once all is repaired nobody needs resources.
+        LabelOf(CollectMoreButton.Node).Text =
+            Capitals(hasMissions && done < levels.Length ? TextId.txt_collect_resources : TextId.txt_next_mission);
+        CompleteMissionText.Text = LocalizationTable.Format(TextId.txt_complete_mission_arg, level.missionsRequired);
+        DescriptionText.Text = Capitals(level.description);
+        LevelText.Text = LocalizationTable.Format(TextId.txt_house_level_arg, index + 1);
+    }
+
+    // That action is the older screen's.
+    public void StampCardVisible(bool visible, bool newStamp) { }
+
+    /// <summary>What the next mission, which brings resources, is about.</summary>
+    public void BriefingClicked()
+    {
+        Briefing.Node.Active = true;
+        Briefing.init(null, null);
+    }
+
+    public void StampsClicked()
+    {
+        StampCard.Node.Active = true;
+        StampCard.FillCard(false);
+    }
+
+    /// <summary>False when nothing lies over the costs.</summary>
+    public bool PutAway()
+    {
+        bool any = Briefing.Node.Active || StampCard.Node.Active;
+        Briefing.Node.Active = StampCard.Node.Active = false;
+        return any;
+    }
+
+    /// <summary>A row's children are the picture, the amount, the tick, and the button that buys what is missing.</summary>
+    private static void Fill(Node row, Structs.Value cost)
+    {
+        int have = Player.GetResourceAmount(cost.Type), missing = cost.Amount - have;
+        bool isShort = missing > 0;
+        row.Child(0).Get<Image>()!.Sprite = ResLoad.GetImageWithGlobalType(cost.Type);
+        row.Child(1).Get<UiText>()!.Text = InRed(ByteOrderUtil.IntToText(have), isShort) + "/" + ByteOrderUtil.IntToText(cost.Amount);
+        row.Child(2).Active = !isShort;
+        Node buy = row.Child(3);
+        buy.Active = isShort;
+        if (!isShort) return;
+        int price = ResLoad.instance!.generalConfigsAsset.ResourceBaseCost * missing;
+        InputListener button = buy.Get<InputListener>()!;
+        button.SetArg1(ByteOrderUtil.IntToText((int)cost.Type));
+        button.Enabled = true;
+        LabelOf(buy).Text = InRed(ByteOrderUtil.IntToText(price), Player.CurrentCoinAmount < price);
+    }
+
+    private static string InRed(string text, bool red) => red ? "<color=#FF0000>" + text + "</color>" : text;
+    private static string Capitals(TextId text) => LocalizationTable.Get(text).ToUpperInvariant();
+    private static UiText LabelOf(Node button) => button.GetBelow<UiText>(inactive: true)!;
 }

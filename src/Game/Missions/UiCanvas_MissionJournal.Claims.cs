@@ -11,22 +11,33 @@ public sealed partial class UiCanvas_MissionJournal
     private bool rewardPending;
     /// <summary>The next claim waits until the player has seen this one's reward.</summary>
     private bool rewardPopupOpen;
-    /// <summary>What was in the chest that the last claim has opened.</summary>
-    private Structs.Value[] previousClaimRewards = [];
+    /// <summary>What the claims have brought since the player was shown it last, with all that was in their chests.</summary>
+    private readonly List<Structs.Value> claimed = [];
+    /// <summary>The best one of them holds everything.</summary>
+    private GlobalType claimedChest;
+    private bool isChestAnnounced;
 
     private bool IsClaiming => claimRoutine.IsRunning;
 
-    public void SetPreviousClaimRewards(Structs.Value[]? rewards) => previousClaimRewards = rewards ?? [];
+    public void AddClaimRewards(GlobalType chest, ReadOnlySpan<Structs.Value> rewards)
+    {
+        if (chest > claimedChest) claimedChest = chest;
+        foreach (Structs.Value reward in rewards) CurrenciesAsset.Join(claimed, reward);
+    }
 
     /// <summary>The player has taken what a popup showed. A chest opens now.</summary>
     public void ClaimRewardPopupClosed()
     {
-        GlobalType reward = CellOf(currentIndex).Live()?.rewardType ?? GlobalType.None;
-        if (!Loader.currenciesAsset.IsChest(reward)) rewardPopupOpen = false;
-        else if (previousClaimRewards.Length > 0)
-            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_MissionRewards,
-                UiCanvas_MissionRewards.GetArgs(MissionRewardsKind.ExtraChest, reward, previousClaimRewards));
-        previousClaimRewards = [];
+        if (!isChestAnnounced)
+        {
+            ShowNextReward();
+            return;
+        }
+        Panels.ShowGuiPanelAsync(PanelId.UiCanvas_MissionRewards,
+            UiCanvas_MissionRewards.GetArgs(MissionRewardsKind.ExtraChest, claimedChest, claimed.ToArray()));
+        claimed.Clear();
+        claimedChest = GlobalType.None;
+        isChestAnnounced = false;
     }
 
     public void ChestOpeningClosed()
@@ -38,7 +49,7 @@ public sealed partial class UiCanvas_MissionJournal
     // Called by name after a delay.
     public void CloseSitePopup()
     {
-        if (Panels.GetInstance<UiCanvas_Popup>().Live() is { PopupTypeSet: PopupType.ClaimRewardLocation } popup) popup.ClosePopupClicked();
+        if (Panels.GetInstance<UiCanvas_Popup>().Live() is { PopupTypeSet: PopupType.ClaimRewardLocation } popup) popup.PopupOkClicked(true);
     }
 
     private IEnumerator<Wait> ClaimSequence()
@@ -66,17 +77,20 @@ public sealed partial class UiCanvas_MissionJournal
                     while (rewardPopupOpen) yield return Wait.NextFrame;
                 }
 
-            if (CellOf(currentIndex).Live() is { skipReward: false } cell && cell.rewardType != GlobalType.None)
+            if (CellOf(currentIndex).Live() is { } cell)
             {
-                cell.RewardAnimation.Live()?.Play();
-                yield return Wait.Seconds((float?)cell.RewardAnimation.Live()?.Duration ?? RewardDelay);
+                if (!cell.skipReward && cell.rewardType != GlobalType.None)
+                {
+                    cell.RewardAnimation.Live()?.Play();
+                    yield return Wait.Seconds((float?)cell.RewardAnimation.Live()?.Duration ?? RewardDelay);
+                }
                 ShowMissionReward(cell);
             }
             if (currentIndex - claimedAtOpen > ClaimsInView) ScrollToCell(currentIndex);
         }
     }
 
-    /// <summary>Claims all at once. Of the rewards only the last one is shown.</summary>
+    /// <summary>Claims all at once, and shows what they have brought together.</summary>
     private void FinishClaiming(bool suppressReward)
     {
         Routines.Shared.Kill(claimRoutine);
@@ -105,6 +119,7 @@ public sealed partial class UiCanvas_MissionJournal
         SetCellState(CellOf(Math.Min(currentIndex, missions.Length - 1)), MissionCellState.ReachedAndSelected, keepReward: false);
     }
 
+    /// <summary>A new place or character comes first.</summary>
     private void ShowMissionReward(MissionElementTemplate cell)
     {
         rewardPopupOpen = true;
@@ -123,13 +138,25 @@ public sealed partial class UiCanvas_MissionJournal
                 CancelDelay(nameof(CloseSitePopup));
                 Delay(nameof(CloseSitePopup), SitePopupTime);
                 break;
-            case GlobalType.Currency_Coins:
-                ShowAmount(cell.rewardValue, ResLoad.GetImageAsync(SpriteId.Icon_Coins), canBeDoubled: true);
-                break;
-            case var chest when Loader.currenciesAsset.IsChest(chest):
-                ShowAmount(1, ResLoad.GetImageWithGlobalTypeAsync(chest)!, canBeDoubled: false);
-                break;
+            default: ShowNextReward(); break;
         }
+    }
+
+    /// <summary>One popup for each thing, or for a chest with everything in it.</summary>
+    private void ShowNextReward()
+    {
+        rewardPopupOpen = claimed.Count > 0;
+        if (!rewardPopupOpen) return;
+        isChestAnnounced = claimedChest != GlobalType.None;
+        if (isChestAnnounced)
+        {
+            ShowAmount(1, ResLoad.GetImageWithGlobalTypeAsync(claimedChest)!, canBeDoubled: false);
+            return;
+        }
+        Structs.Value next = claimed[0];
+        claimed.RemoveAt(0);
+        bool isCoins = next.Type == GlobalType.Currency_Coins;
+        ShowAmount(next.Amount, isCoins ? ResLoad.GetImageAsync(SpriteId.Icon_Coins) : ResLoad.GetImageWithGlobalTypeAsync(next.Type)!, isCoins);
     }
 
     private static void ShowAmount(int amount, BundleLoadRequest picture, bool canBeDoubled)

@@ -58,7 +58,8 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
     {
         if (UIController.instance.Live() is not UIController bar
             || Main.instance.Live()?.RuntimeStatisticsValues.GameState is not (GameState.MainMenu or GameState.MissionArea)) return;
-        bar.ShowCoinsAndEnergy();
+        // The calendar, which can lie below, shows neither.
+        if (!Panels.isPanelActive(PanelId.UiCanvas_LoginCalendar)) bar.ShowCoinsAndEnergy();
         Play(SoundEffectId.RewardCollected);
     }
 

@@ -23,6 +23,14 @@ public abstract partial class MovementController
 
     private protected void AdjustCameraToClosestLane() => AdjustCameraToLane(LevelController.GetClosestLane(MyTransform.Position.X));
 
+    /// <summary>How much of a lane change lies behind him, a little less than it was.</summary>
+    private protected float WayBack(float startX, float endX)
+    {
+        float span = MathF.Abs(endX - startX);
+        float way = span < 0.01f ? 0 : MathF.Abs(MyTransform.Position.X - startX) / span;
+        return way > 0.1f ? way - 0.1f : way;
+    }
+
     public virtual void SetHighJumpStatus(bool on)
     {
         CharacterAnimator.SetBool(HasHighJumpId, on);

@@ -6,6 +6,7 @@ public abstract partial class MovementController
     public static readonly int ChangeLaneLeftId = Animator.Id("ChangeLaneLeft");
     public static readonly int ChangeLaneRightId = Animator.Id("ChangeLaneRight");
     public static readonly int RunId = Animator.Id("Run");
+    public static readonly int RunSpeedId = Animator.Id("RunSpeed");
     public static readonly int SlideId = Animator.Id("Slide");
     public static readonly int JumpId = Animator.Id("Jump");
     public static readonly int JumpTypeID = Animator.Id("JumpType");

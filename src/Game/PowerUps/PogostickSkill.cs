@@ -17,7 +17,12 @@ public sealed class PogostickSkill : TimedSkill
         ShowIndicator();
         AudioSystem.instance!.playEffectClip(SoundEffectId.TanHuang, true);
         SwitchSprings(true);
-        for (bool goesOn = IsTimeLeft; goesOn; goesOn = Tick()) yield return Wait.NextFrame;
+        HighJumpCamera camera = new();
+        for (bool goesOn = IsTimeLeft; goesOn; goesOn = Tick())
+        {
+            yield return Wait.NextFrame;
+            camera.Follow(Runner);
+        }
     }
 
     public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)

@@ -5,6 +5,9 @@ namespace Game;
 [SkillInfo(SkillCategory.Gameplay, "Super Powers", SkillType.AlwaysActive)]
 public sealed class SuperPowersSkill : TimedSkill
 {
+    /// <summary>What is seen around the runner meanwhile.</summary>
+    public Node? Aura;
+
     public static bool SuperPowersActive { get; set; }
 
     protected override bool IsOn { get => SuperPowersActive; set => SuperPowersActive = value; }
@@ -15,6 +18,7 @@ public sealed class SuperPowersSkill : TimedSkill
         ReadDuration(activation);
         yield return Wait.NextFrame;
         ShowIndicator();
+        activation.Instance = Aura.Live()?.Copy(Runner.MyTransform);
         for (bool goesOn = IsTimeLeft; goesOn; goesOn = Tick()) yield return Wait.NextFrame;
     }
 

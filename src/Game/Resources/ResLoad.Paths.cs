@@ -31,6 +31,8 @@ public sealed partial class ResLoad
     }
 
     public static Node? GetRepairableObject(RepairableType type) => LoadBundleAsset<Node>("Prefabs/Repairables/" + type, ".prefab", 0);
+    public static BundleLoadRequest GetRepairableObjectAsync(RepairableType type) =>
+        LoadBundleAssetAsync("Prefabs/Repairables/" + type, ".prefab", 0, 1);
 
     public AudioClip? getAudioEffectClip(SoundEffectId effect) => soundEffectClips.GetValueOrDefault(effect);
     public AudioClip? getAudioMusicClip(MusicTrack music) => LoadBundleAsset<AudioClip>("Audio/Music/" + music, ".wav", 0);

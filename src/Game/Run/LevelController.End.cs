@@ -6,7 +6,8 @@ public sealed partial class LevelController
 
     private const int StuntScoreOfCoin = 100;
 
-    private bool hasEnded;
+    /// <summary>What it has brought is recorded.</summary>
+    public bool HasEnded { get; private set; }
 
     public bool RunEnding { get; set; }
     public bool RunEndingFlashActive { get; set; }
@@ -26,8 +27,8 @@ public sealed partial class LevelController
     public void RunEnded(RunEndReason reason)
     {
         // The player can still give up while the result loads.
-        if (hasEnded) return;
-        hasEnded = true;
+        if (HasEnded) return;
+        HasEnded = true;
         if (RunValues.PlayMode == PlayMode.mission) CountMission(reason);
         else RunValues.RecordDistance();
         UiCanvas_ContinueRun.CheckFreeRunChestRewards();

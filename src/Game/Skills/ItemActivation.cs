@@ -28,6 +28,7 @@ public sealed partial class ItemActivation(ItemAsset itemAsset, SkillExecuterBas
     /// <summary>Starts a group of the item, or starts it anew, and runs it as far as it goes at once.</summary>
     public SkillGroupActivation ActivateSkillGroup(byte groupIndex, ushort callerId, SkillGroupActivation? existing)
     {
+        if (startDepth == DeepestStart) throw new InvalidOperationException(itemAsset + " has groups that start each other without an end.");
         SkillGroup group = itemAsset.SkillGroups[groupIndex];
         if (existing == null && (group.skillGroupFlags & SkillGroupFlags.KeepEarlierSkillGroupActivation) != 0)
             existing = skillGroupActivations.Find(earlier => earlier.groupIndex == groupIndex);
@@ -53,13 +54,9 @@ public sealed partial class ItemActivation(ItemAsset itemAsset, SkillExecuterBas
 
         // Its status stays: the next frame finds out that it has ended.
         ProcessFlags flags = ProcessFlags.None;
-        if (startDepth < DeepestStart)
-        {
-            startDepth++;
-            StartSkills(activation, ref flags, StartsAtOnce);
-            startDepth--;
-        }
-        else GameLog.Write(this, GroupLabel(activation) + " starts itself over and over");
+        startDepth++;
+        StartSkills(activation, ref flags, StartsAtOnce);
+        startDepth--;
         activation.callerGroupActivationId = 0;
         activation.frameProcessed = MainBase.byteFrameCounter;
         return activation;

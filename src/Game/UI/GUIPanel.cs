@@ -13,6 +13,9 @@ public abstract class GUIPanel : GUIPanelBase
     /// <summary>Takes what the panel's <c>GetArgs</c> has put together. A panel without its own is not written yet.</summary>
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say(GetType().Name);
 
+    /// <summary>For a panel that needs more than its template: what loads the rest. It is filled and shown afterwards.</summary>
+    public virtual IEnumerator<Wait>? Prepare() => null;
+
     // Few panels need all of these.
     public override void show() { }
     public override void updateUI(PanelUpdateKind kind) { }

@@ -50,6 +50,7 @@ public sealed partial class GUIPanels
 
     protected override RoutineHandle PreparePanel(GUIPanelBase panel)
     {
+        if (panel is GUIPanel own && own.Prepare() is { } preparation) return Routines.Shared.Run(preparation);
         if (!NeedsBackground(panel)) return default;
         GameLog.Write(this, "CreateBackgroundForPanel", GameLogLevel.DLevel3);
         return Routines.Shared.Run(LoadBackground((GUIPanel)panel));

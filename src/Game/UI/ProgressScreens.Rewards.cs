@@ -12,8 +12,9 @@ public static partial class ProgressScreens
             screen.Setup(MissionRewardsKind.ExtraChest, chest, contents);
     }
 
-    /// <summary>What waited behind a mission that has been claimed.</summary>
-    public static void ShowReachedChest(Structs.Value[] contents) => Open<UiCanvas_MissionJournal>().Live()?.SetPreviousClaimRewards(contents);
+    /// <summary>What the journal shows for a claim; a chest with what was in it.</summary>
+    public static void ShowClaimed(GlobalType chest, params ReadOnlySpan<Structs.Value> rewards) =>
+        Open<UiCanvas_MissionJournal>().Live()?.AddClaimRewards(chest, rewards);
 
     /// <summary>The home screen tells it when it opens next.</summary>
     public static void AnnounceCharacter(CharacterType character) => UiCanvas_Home.characterUnlockedInPreviousMission = character;

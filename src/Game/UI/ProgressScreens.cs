@@ -31,7 +31,7 @@ public static partial class ProgressScreens
         if (!IsOpen(PanelId.UiCanvas_ContinueRun) && KeldaSdk.Instance.HasBigNative) KeldaSdk.Instance.ShowBigNative();
     }
 
-    public static void TellNoVideo() => TopBar.Live()?.ShowTip("暂无广告，请稍后再试！");
+    public static void TellNoVideo() => TopBar.Live()?.ShowTip(LocalizationTable.Get(TextId.txt_no_video));
 
     /// <summary>Whether a video may pay for the stunt that the player has just asked for. The next answer is no.</summary>
     public static bool TakeVideoForStunt()

@@ -34,6 +34,17 @@ public sealed class InputTests
     }
 
     [Fact]
+    public void A_click_counts_also_when_it_is_over_within_a_frame()
+    {
+        using TestHost host = new();
+        State.Clicked = true;
+        host.Frame();
+        Assert.Equal((true, true, true), (Input.Mouse.Down, Input.Mouse.Held, Input.Mouse.Up));
+        host.Frame();
+        Assert.Equal((false, false, false), (Input.Mouse.Down, Input.Mouse.Held, Input.Mouse.Up));
+    }
+
+    [Fact]
     public void A_window_without_focus_holds_no_keys()
     {
         using TestHost host = new();

@@ -39,6 +39,8 @@ public sealed class ShippedRuleTests
     [InlineData("C026", "MissionsAsset", "\"RewardValue\": 101", "\"RewardValue\": 100", "must open Skill_Magnet")]
     [InlineData("C027", "MissionsAsset", "\"RewardValue\": 300 }] }, {}, {}]", "\"RewardValue\": 300 }] }]", "each star needs an entry")]
     [InlineData("C029", "TutorialAsset", ", \"tutorialEnd\": true", "", "must end with TutorialDoneTriggerStage0")]
+    [InlineData("C030", "Items/Skill_Magnet", "\"SkillIcon\": \"Icon_Xitieshi\"", "\"SkillIcon\": \"Icon_Jingbi\"", "another power-up has the icon")]
+    [InlineData("C030", "Items/Skill_Magnet", "OnActivate", "OnAttack", "which OnActivate starts")]
     public void Finds(string code, string file, string written, string instead, string text)
     {
         MemorySource content = new();

@@ -60,6 +60,17 @@ public sealed class RunScreensTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_that_is_closed_during_a_run_leaves_the_run_alone()
+    {
+        StartRun();
+        host.Show(PopupType.RewardInfo);
+        Manager.GetInstance<UiCanvas_Popup>()!.ClosePopupClicked();
+        host.Run(1);
+        Assert.Equal((GameState.Game, true, false), (Program.State, Manager.isPanelActive(PanelId.UiCanvas_GamePlay),
+            Manager.isPanelActive(PanelId.UiCanvas_Popup)));
+    }
+
+    [Fact]
     public void Doubled_coins_are_paid_once_and_lead_home()
     {
         StartRun();

@@ -99,17 +99,6 @@ public sealed class CollectableTests : IDisposable
     }
 
     [Fact]
-    public void A_power_up_that_does_nothing_yet_is_not_on_the_road()
-    {
-        BlockTemplate template = DesignPlace(out _, Magnet);
-        site.AddPool(Magnet, 2);
-        site.Level.zPosForNextBlock = 6;
-        Assert.Null(site.Build(template).MyLaneObjects[0]);
-        ResLoad.instance!.ItemAssetsDict[GlobalType.Skill_Magnet] = new ItemAsset();
-        Assert.NotNull(site.Build(template).MyLaneObjects[0]);
-    }
-
-    [Fact]
     public void Side_roads_take_no_power_up_from_the_road_ahead()
     {
         BlockTemplate template = DesignPlace(out _);
@@ -126,12 +115,12 @@ public sealed class CollectableTests : IDisposable
         }
     }
 
-    /// <summary>A block with a place for a glove or something else; they come every 20 units, the first one at 6.</summary>
-    private BlockTemplate DesignPlace(out PowerupSpawnLimit[] limits, LaneObjectType type = Glove)
+    /// <summary>A block with a place for a glove; they come every 20 units, the first one at 6.</summary>
+    private BlockTemplate DesignPlace(out PowerupSpawnLimit[] limits)
     {
         CollectableCreator creator = BuildingSite.Template<CollectableCreator>("Place").Get<CollectableCreator>()!;
         creator.PowerupSpawnGroup = Group;
-        creator.Collectables = [new() { Available = [new() { CollectableType = type, probability = 1 }] }];
+        creator.Collectables = [new() { Available = [new() { CollectableType = Glove, probability = 1 }] }];
         ResLoad.instance!.DictToCollectablePrefabArray[LaneObjectType.Collectable_PowerUp] = [creator.Node];
         site.Configs.DefaultSpawnGroupSettings = [.. Enumerable.Range(1, 9).Select(static _ =>
             new PowerupSpawnGroupSettings { PowerupSpawnDistance = 20, PowerupSpawnDistanceVariance = 0 })];

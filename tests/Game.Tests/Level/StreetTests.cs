@@ -11,39 +11,19 @@ public sealed class StreetTests
     /// <summary>Free road before each block, on which he takes his lane.</summary>
     private const float RunUp = 30;
 
+    public static TheoryData<Site, int> SitesAndSteps
+    {
+        get
+        {
+            TheoryData<Site, int> rows = [];
+            foreach (Site site in ShippedSites.All)
+                foreach (int step in new[] { 1, 2, 3, 5 }) rows.Add(site, step);
+            return rows;
+        }
+    }
+
     [Theory]
-    [InlineData(Site.MiniScene_MiniTown, 1)]
-    [InlineData(Site.MiniScene_MiniTown, 2)]
-    [InlineData(Site.MiniScene_MiniTown, 3)]
-    [InlineData(Site.MiniScene_MiniTown, 5)]
-    [InlineData(Site.MiniScene_SweetTown, 1)]
-    [InlineData(Site.MiniScene_SweetTown, 2)]
-    [InlineData(Site.MiniScene_SweetTown, 3)]
-    [InlineData(Site.MiniScene_SweetTown, 5)]
-    [InlineData(Site.MiniScene_FossilMuseum, 1)]
-    [InlineData(Site.MiniScene_FossilMuseum, 2)]
-    [InlineData(Site.MiniScene_FossilMuseum, 3)]
-    [InlineData(Site.MiniScene_FossilMuseum, 5)]
-    [InlineData(Site.MiniScene_YouLeYuan, 1)]
-    [InlineData(Site.MiniScene_YouLeYuan, 2)]
-    [InlineData(Site.MiniScene_YouLeYuan, 3)]
-    [InlineData(Site.MiniScene_YouLeYuan, 5)]
-    [InlineData(Site.MiniScene_Plante, 1)]
-    [InlineData(Site.MiniScene_Plante, 2)]
-    [InlineData(Site.MiniScene_Plante, 3)]
-    [InlineData(Site.MiniScene_Plante, 5)]
-    [InlineData(Site.Highway_MagicForest, 1)]
-    [InlineData(Site.Highway_MagicForest, 2)]
-    [InlineData(Site.Highway_MagicForest, 3)]
-    [InlineData(Site.Highway_MagicForest, 5)]
-    [InlineData(Site.Highway_RobotFactory, 1)]
-    [InlineData(Site.Highway_RobotFactory, 2)]
-    [InlineData(Site.Highway_RobotFactory, 3)]
-    [InlineData(Site.Highway_RobotFactory, 5)]
-    [InlineData(Site.Highway_SpaceStation, 1)]
-    [InlineData(Site.Highway_SpaceStation, 2)]
-    [InlineData(Site.Highway_SpaceStation, 3)]
-    [InlineData(Site.Highway_SpaceStation, 5)]
+    [MemberData(nameof(SitesAndSteps))]
     public void Each_block_can_be_run_from_each_lane_at_its_slowest_and_fastest(Site site, int step)
     {
         using Track track = new(step - 1);

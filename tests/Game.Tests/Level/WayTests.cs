@@ -12,7 +12,7 @@ public sealed class WayTests
     [InlineData("Normal pieces 6", "9 H3 . H3; 24 hole hole hole; coins M 5 x4, M 28 FullJump")]
     [InlineData("Normal pieces 6", "9 . RA:3 H3; 27 H1g . H2; coins L 4 x4, M^1 13 x6, M 24 JumpLastHalf")]
     [InlineData("Normal pieces 6", "9 H2:4 . H3; 27 H1W2 = H2; coins M 4 x5, M 27.6 FullJump")]
-    [InlineData("Hard steps 3- pieces 9", "18 H2W2 = .; 45 . H2W2 =; coins R 15 x4, R 24 LeftTwoLanes, L 40 x5")]
+    [InlineData("Hard steps 3- pieces 10", "19.5 H2W2 = .; 48 . H2W2 =; coins R 15 x4, R 24 LeftTwoLanes, L 40 x5")]
     [InlineData("VeryHard steps 3- pieces 8", "9 H1W3 = =; 25.2 H2W3g = =; coins M 9.6 FullJump, M 24 x4, M 32 x8")]
     [InlineData("Stunt pieces 8", "30 H1 . H1; coins M 30 x12")]
     public void Fair_blocks_pass(string block, string lines)
@@ -30,6 +30,8 @@ public sealed class WayTests
     [InlineData("pieces 5", "12 hole hole hole; 18 hole hole hole", 2, "then comes a hole")]
     [InlineData("steps 1-2 pieces 4", "9 H1W3 = =; 11 LH1 LH1 LH1", 4, "then comes Obstacle_LH1")]
     [InlineData("pieces 4", "9 H3 . H3; put ? 9 H3", 3, "then comes Obstacle_H3")]
+    // Whatever the next block asks for first comes too soon for him.
+    [InlineData("steps 1-2 pieces 5", "6 H1W3 = =; 24 H2 H1 H2", 2, "is not done 1.5 units before the end")]
     public void A_way_that_ends_at_a_wall_is_a_fault_with_line_and_lane(string block, string lines, int line, string text)
     {
         string fault = Assert.Single(CheckedMaps.Check("C060", Town(block, lines)));

@@ -34,6 +34,7 @@ public sealed class CharacterUpgradeTests : IDisposable
             Tap(way);
             seen.Add(Model);
             Assert.Equal(ResLoad.GetImage(SpriteId.Character_Korvel_Name + (int)Model - 1), Screen.CharacterNameImg.Sprite);
+            Assert.Equal(ResLoad.instance!.characterInfoAsset.GetCharacterNameText(Model), Screen.CharacterNameText.Text);
         }
         Assert.Equal([Glimber, Ruckett, Dobbo, Korvel, Dobbo, Ruckett], seen);
         Assert.Equal(Korvel, Player.SelectedCharacter);

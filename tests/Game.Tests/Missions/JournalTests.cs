@@ -36,11 +36,11 @@ public sealed class JournalTests
     }
 
     [Theory]
-    [InlineData(1, "x200")]                                 // coins
+    [InlineData(1, "x400")]                                 // coins, with those of the star
     [InlineData(2, "Market")]                               // a place
     [InlineData(9, "x1")]                                   // a chest
-    [InlineData(27, null)]                                  // nothing
-    public void A_claimed_mission_shows_what_waits_behind_it(int reached, string? told)
+    [InlineData(27, "x200")]                                // nothing but the star's
+    public void A_claimed_mission_shows_what_waits_behind_it(int reached, string told)
     {
         using TestHost host = Start();
         int coins = Player.CurrentCoinAmount;
@@ -48,13 +48,10 @@ public sealed class JournalTests
         host.Run(3);
         Assert.Equal((reached, reached), (Player.GetClaimedMissionsCount(), Player.SelectedMissionIndex));
         Assert.True(Player.CurrentCoinAmount > coins);
-        Assert.Equal(told is not null, Popup != null);
-        if (Popup == null) return;
-
         PopupAddon addon = Addon!;
         Assert.Contains(told, (string[])[addon.UpperText.Live()?.Text ?? "", addon.BottomText.Live()?.Text ?? ""]);
         // A video doubles coins, not chests.
-        Assert.Equal(reached == 1, addon.ExtraGameObject.Live()?.Active == true);
+        Assert.Equal(reached is 1 or 27, addon.ExtraGameObject.Live()?.Active == true);
         host.TapOn(addon.OKButton!.Node);
         Assert.Equal(reached == 9, Manager.isPanelActive(PanelId.UiCanvas_MissionRewards));
         Assert.Equal(reached != 9, Journal.Node.ActiveInTree);
@@ -68,7 +65,7 @@ public sealed class JournalTests
         host.Until(() => Addon != null);
         Assert.Equal(LocalizationTable.Get(TextId.txt_character_unlocked), Addon!.HeaderText!.Text);
         host.TapOn(Addon.OKButton!.Node);
-        host.Until(() => Addon.Live()?.BottomText.Live()?.Text == "x300" || Addon.Live()?.UpperText.Live()?.Text == "x300");
+        host.Until(() => Addon.Live()?.BottomText.Live()?.Text == "x500");
     }
 
     [Fact]
@@ -91,6 +88,28 @@ public sealed class JournalTests
     }
 
     [Fact]
+    public void What_the_further_stars_bring_is_shown_with_the_place()
+    {
+        using TestHost host = Start();
+        for (int star = 0; star < 3; star++) Player.TryCompleteMission(9);
+        int coins = Player.CurrentCoinAmount;
+        host.Open(completed: 10, claimed: 9);
+        host.Until(() => Popup != null);
+        Assert.Equal(PopupType.ClaimRewardLocation, Popup!.PopupTypeSet);
+        // It closes by itself, and a chest comes.
+        host.Until(() => Popup.Live() is { PopupTypeSet: PopupType.ClaimReward } && Addon.Live()?.BottomText != null, 10);
+        host.Run(0.5f);
+        host.TapOn(Addon!.OKButton!.Node);
+        host.GoBack();
+        host.Run(2);
+        List<RewardTemplate> tiles = [];
+        Manager.GetInstance<UiCanvas_MissionRewards>()!.Node.GetAllBelow(tiles, inactive: false);
+        string[] amounts = [.. tiles.Select(static tile => tile.RewardAmountText.Text)];
+        Assert.Contains("x3", amounts);
+        Assert.Contains("x" + (Player.CurrentCoinAmount - coins), amounts);
+    }
+
+    [Fact]
     public void Impatient_players_get_everything_at_once()
     {
         using TestHost host = Start();
@@ -99,8 +118,8 @@ public sealed class JournalTests
         Journal.MissionClicked("9");
         host.Run(1);
         Assert.Equal(4, Player.GetClaimedMissionsCount());
-        // Only the last reward is shown, and nothing was chosen.
-        Assert.Equal("x200", Addon!.BottomText!.Text);
+        // Everything is shown together, and nothing was chosen.
+        Assert.Equal("x2000", Addon!.BottomText!.Text);
         Assert.Equal(GameState.MainMenu, Program.State);
     }
 
@@ -145,17 +164,16 @@ public sealed class JournalTests
         host.Open(completed: 2, claimed: 1);
         host.Until(() => Addon != null);
         host.TapOn(Addon!.OKButton!.Node);
-        Assert.Null(Popup);
-        Journal.MissionClicked("8");
         host.Run(4);
-        Assert.Equal(PopupType.RewardInfo, Popup!.PopupTypeSet);
-        host.GoBack();
+        Assert.Equal("x400", Addon!.BottomText!.Text);
+        host.TapOn(Addon.OKButton!.Node);
+        Assert.Null(Popup);
         Manager.CloseGUIPanel(PanelId.UiCanvas_MissionJournal, true, false);
 
         host.Open(completed: 10, claimed: 9);
         host.Until(() => Popup != null);
         host.Run(4);
-        Assert.Null(Popup);
+        Assert.Equal(PopupType.ClaimReward, Popup!.PopupTypeSet);
     }
 
     [Fact]

@@ -6,9 +6,10 @@ public sealed class MissionTargetTests
     public void Each_kind_of_mission_shows_what_it_asks_for()
     {
         using TestHost host = Program.StartInMenu();
-        Assert.Equal("150M", Show(0).TargetText!.Text);
-        Assert.Equal("x  5", Show(1).TargetText!.Text);
-        Assert.Equal("250M", Show(4).TargetText!.Text);
+        Assert.Equal("150 m", Show(0).TargetText!.Text);
+        MissionTargetInfo hammers = Show(1);
+        Assert.Equal(("Collect hammers", "x  5"), (hammers.HeaderText.Text, hammers.TargetText!.Text));
+        Assert.Equal("250 m", Show(4).TargetText!.Text);
         Assert.Equal("30s", Show(5).TargetText!.Text);
 
         Mission grind = MissionsAsset.Find(7)!;

@@ -162,6 +162,48 @@ public sealed class RunnerTests
         }
     }
 
+    /// <summary>Whatever his body does, between two pictures his model makes a small way, and always forward.</summary>
+    [Theory]
+    [InlineData("a ramp", "")]
+    [InlineData("onto a ramp late", "6.4 right")]
+    [InlineData("onto a ramp early", "5.2 right")]
+    [InlineData("back at once", "3 left 3.5 right")]
+    [InlineData("back from half-way", "3 left 4.7 right")]
+    [InlineData("back at the end", "3 left 5.8 right")]
+    [InlineData("off the ground on the way over", "3 left 3.5 jump")]
+    public void He_never_jumps_in_the_picture(string what, string moves)
+    {
+        using Track track = new();
+        track.PutRamp(what == "a ramp" ? Lane.Middle : Lane.Right, 8, roof: 12);
+        Queue<string> plan = new(moves.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        for (Vector3 seen = track.Character.Visuals.Position; track.Position.Z < 16; seen = track.Character.Visuals.Position)
+        {
+            if (plan.Count > 0 && track.Position.Z >= float.Parse(plan.Peek(), CultureInfo.InvariantCulture))
+            {
+                plan.Dequeue();
+                track.Do(plan.Dequeue());
+            }
+            track.Frame();
+            Vector3 step = track.Character.Visuals.Position - seen;
+            Assert.InRange(MathF.Abs(step.X), 0, 0.45f);
+            Assert.InRange(MathF.Abs(step.Y), 0, 0.45f);
+            Assert.InRange(step.Z, 0.1f, 0.3f);
+        }
+    }
+
+    [Theory]
+    [InlineData("jump", MoveState.Jumping)]
+    [InlineData("slide", MoveState.Sliding)]
+    public void He_jumps_and_slides_before_he_is_quite_over(string move, MoveState state)
+    {
+        using Track track = new();
+        track.Do("left");
+        track.Frame();
+        track.Do(move);
+        track.Run(0.2f);
+        Assert.Equal((state, -2.5f), (track.Runner.MovementState, track.Position.X));
+    }
+
     [Theory]
     [InlineData(1, LaneObjectHoleSize.HalfLayer)]
     [InlineData(2, LaneObjectHoleSize.HalfLayer)]
@@ -193,7 +235,7 @@ public sealed class RunnerTests
         LaneObject obstacle = track.Put(Lane.Left, 2, length: 20);
         track.RunTo(4);
         track.Do("left");
-        track.Run(0.1f);
+        track.Frame();
         Assert.Equal(Lane.Left, track.Runner.CurrentLane);
         track.Run(0.5f);
         Assert.Equal(Lane.Middle, track.Runner.CurrentLane);

@@ -5,10 +5,11 @@ internal sealed class Track : IDisposable
 {
     public const float Frame60 = 1 / 60f;
 
-    private readonly TestHost host = Program.StartInMenu();
+    private readonly TestHost host;
 
-    public Track(int speedStep = 0)
+    public Track(int speedStep = 0, ContentSource? content = null)
     {
+        host = Program.StartInMenu(content: content);
         // Else the first hit stops the time and explains the gloves.
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         LevelController level = host.OpenStillLevel();

@@ -65,14 +65,20 @@ public sealed class LoginTests : IDisposable
         server.Configs = [new(1, 1, ClientConfigType.IntValues, [0, 0, 0, 7])];
         foreach (bool before in new[] { true, false })
         {
-            using OnlinePlayer player = new(server);
             int accounts = server.Passwords.Count;
             (server.HangsUpBefore, server.HangsUpAt) = (before, step);
+            using OnlinePlayer player = new(server);
             player.Coins = 777;
             player.Until(() => player.Handler.isLoggedIn);
             int claims = server.Peer.Received<ClaimPromoCodePacket>().Count;
             player.Save();
-            player.Until(() => player.Handler.isLoggedIn && player.Handler.tryClaimPromoCode("CODE"));
+            // What goes into a dying connection is lost, and he asks again.
+            player.Until(() =>
+            {
+                if (server.Peer.Received<ClaimPromoCodePacket>().Count > claims) return true;
+                if (player.Handler.isLoggedIn) player.Handler.tryClaimPromoCode("CODE");
+                return false;
+            });
             player.Until(() => player.Handler.isLoggedIn && player.Handler.canTryToClaimPromoCode);
             Assert.Equal("", server.HangsUpAt);
 
@@ -160,8 +166,8 @@ public sealed class LoginTests : IDisposable
             Assert.Equal("summer", ResLoad.instance!.GeneralConfigs.ConfigVersionName);
             MainBase.UserDataInstance.setInt(SaveItemId.Coins, 777);
         }
-        // The last save has left before the game ended.
-        Assert.Equal(777, CoinsOf(1000));
+        // The last save has left before the game ended; the server may still be reading it.
+        Assert.True(SpinWait.SpinUntil(() => CoinsOf(1000) == 777, TimeSpan.FromSeconds(20)));
         using TestHost next = Program.StartInMenu(folder.Path, content);
         Assert.Equal("summer", ResLoad.instance!.GeneralConfigs.ConfigVersionName);
     }

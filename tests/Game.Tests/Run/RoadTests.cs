@@ -59,6 +59,8 @@ public sealed class RoadTests
         int beside = road.Level.ActiveBlocks.Count(block => block.IsOnSideRoad);
         Assert.InRange(beside, 5, 12);
         Assert.True(LevelController.WaitingToEnterJunction);
+        // The next junction is far away.
+        road.Level.siteDistanceTimer = 1000;
         road.RunTo(end + 500, road.CheckRoad);
         Assert.False(LevelController.WaitingToEnterJunctionNoActiveCheck);
         Assert.DoesNotContain(road.Level.ActiveBlocks, block => block.IsOnSideRoad);

@@ -1,3 +1,4 @@
+using Game.Tests.Level;
 using Game.Tests.Movement;
 
 namespace Game.Tests.Run;
@@ -61,14 +62,7 @@ public sealed class WholeRunTests : IDisposable
 
     /// <summary>Missions open them one by one.</summary>
     [Theory]
-    [InlineData(Site.MiniScene_MiniTown)]
-    [InlineData(Site.MiniScene_SweetTown)]
-    [InlineData(Site.MiniScene_FossilMuseum)]
-    [InlineData(Site.MiniScene_YouLeYuan)]
-    [InlineData(Site.MiniScene_Plante)]
-    [InlineData(Site.Highway_RobotFactory)]
-    [InlineData(Site.Highway_MagicForest)]
-    [InlineData(Site.Highway_SpaceStation)]
+    [MemberData(nameof(ShippedSites.Rows), MemberType = typeof(ShippedSites))]
     public void When_all_sites_are_open_the_road_leads_on_from_each_and_always_under_its_own_sky(Site first)
     {
         Loading.RunSite = first;

@@ -5,7 +5,7 @@ namespace Game.Tests.Screens;
 /// <summary>The game as a new player meets it, by nothing but his own keys and taps.</summary>
 public sealed class FirstLoopTests : IDisposable
 {
-    private const int StartingPresent = 3000, FirstPrize = 300, StarReward = 200, ReachedReward = 200, FirstContinue = 300;
+    private const int StartingPresent = 3000, FirstPrize = 300, StarReward = 200, ReachedReward = 200, FirstContinue = 300, DaysPresent = 500;
 
     private readonly TempFolder folder = new();
     private TestHost host;
@@ -35,9 +35,11 @@ public sealed class FirstLoopTests : IDisposable
 
         host.Dispose();
         host = Program.Start(folder.Path, newPlayer: true);
-        host.Await<UiCanvas_Home>();
+        // The day's present waits for him, once.
+        host.Await<UiCanvas_LoginCalendar>();
+        host.TapOn(host.Await<UiCanvas_Popup>().AddonHolder.Node.GetBelow<PopupAddon>()!.OKButton!.Node);
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
-        Assert.Equal((coins + StartingPresent, 1, 1, 1), (Player.CurrentCoinAmount, MissionsAsset.Find(0)!.completion,
+        Assert.Equal((coins + StartingPresent + DaysPresent, 1, 1, 1), (Player.CurrentCoinAmount, MissionsAsset.Find(0)!.completion,
             Player.GetCompletedMissionsCount(), Player.GetClaimedMissionsCount()));
         Assert.Equal((CharacterType.Yandle, distance, 2),
             (Player.SelectedCharacter, Saved.getInt(SaveItemId.BestScore_FreeRun), (int)Saved.getStat(StatId.CountRuns)));

@@ -11,6 +11,7 @@ internal sealed class SkillStage : IDisposable
         Executer = node.Add<SkillExecuter>();
         Main main = node.Add<Main>();
         (main.skillExecuter, main.skillExecuterNoKill) = (Executer, Executer);
+        Frame();
     }
 
     public SkillExecuter Executer { get; }

@@ -7,7 +7,8 @@ internal sealed class ContentChecker(ContentStore store)
     private readonly ContentOrigins origins = new();
 
     /// <summary>Each fault once, in the order of files and lines.</summary>
-    public IReadOnlyList<ContentFault> Run()
+    /// <param name="onlyRule">The code of the one rule of the program that is applied; null for all.</param>
+    public IReadOnlyList<ContentFault> Run(string? onlyRule = null)
     {
         store.Faults = fault => faults.Add(fault);
         store.Origins = origins;
@@ -18,7 +19,7 @@ internal sealed class ContentChecker(ContentStore store)
         store.PrepareAll();
         foreach ((string path, _) in store.Names.All) store.Load(path, null);
         RequireReferences();
-        ApplyRules();
+        ApplyRules(onlyRule);
         IEnumerable<ContentFault> all = faults;
         if (ToCome.Read(store.Source) is { } toCome)
             all = [.. faults.Select(fault =>
@@ -43,11 +44,12 @@ internal sealed class ContentChecker(ContentStore store)
         }
     }
 
-    private void ApplyRules()
+    private void ApplyRules(string? only)
     {
         ContentCheck check = new(store, origins);
         foreach (IContentCheck rule in store.Classes.Make<IContentCheck>())
         {
+            if (only is not null && rule.Code != only) continue;
             try { rule.Check(check); }
             catch (Exception e)
             {

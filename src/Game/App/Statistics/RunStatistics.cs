@@ -43,6 +43,8 @@ public sealed partial class RunStatistics : GameStateFlags
         int distance = getStatValue(StatId.FreeRunDistanceRunned);
         if (PlayMode != PlayMode.free_run || distance <= saved.getInt(SaveItemId.BestScore_FreeRun)) return;
         saved.setInt(SaveItemId.BestScore_FreeRun, distance);
+        // Also of a run that was given up.
+        saved.setInt(SaveItemId.FreeRunLeaderboardScore, Math.Max(saved.getInt(SaveItemId.FreeRunLeaderboardScore), distance));
         HasNewBestDistance = true;
     }
 

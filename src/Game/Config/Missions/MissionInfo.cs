@@ -6,6 +6,8 @@ public struct MissionInfo
     public MissionType MissionType;
     public LaneObjectType TargetLaneObject;
     public SpriteId MissionIcon;
+    /// <summary>Says what to collect or to catch. Without it the type's text stands.</summary>
+    public TextId ObjectiveText;
     public Theme TargetTheme;
     public Site TargetSite;
 }

@@ -2,7 +2,7 @@ namespace Game;
 
 public struct RepairableLevel()
 {
-    public string description = "";
+    public TextId description;
     public int missionsRequired;
     public Structs.Value[] Costs = [];
     public RepairTarget[] LevelActions = [];

@@ -11,15 +11,13 @@ public sealed partial class Block
     internal void PlaceLaneObject(Node laneObject, in BlockInfo.LaneObject placement)
     {
         laneObject.SetParent(LaneObjectsHolder, keepWorld: false);
+        laneObject.LocalPosition = ModifyLaneobjectPosition(placement.PlaceIn(placement.Lane));
         if (placement.CustomPosition)
         {
-            laneObject.LocalPosition = ModifyLaneobjectPosition(placement.Position);
             laneObject.LocalEuler = ModifyLaneobjectRotationEuler(placement.Rotation);
             laneObject.LocalScale = placement.Scale;
             return;
         }
-        laneObject.LocalPosition = ModifyLaneobjectPosition(new Vector3(LevelController.GetLaneXPos(placement.Lane, placement.Width),
-            LevelController.GetObjectYPos(placement.Layer), placement.Position.Z));
         laneObject.LocalRotation = Quaternion.Identity;
     }
 

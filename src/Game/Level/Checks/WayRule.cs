@@ -5,6 +5,12 @@ namespace Game;
 /// <summary>Every block can be passed from each lane, at its slowest and at its fastest, without luck.</summary>
 public sealed class WayRule : IContentCheck
 {
+    /// <summary>
+    /// Where a regular block is passed on to the next, before its end. Who is done with the one by then and can begin the other from
+    /// there passes any two in a row, in whichever order chance puts them.
+    /// </summary>
+    private const float Joint = 1.5f;
+
     private static readonly string[] LaneNames = ["left", "middle", "right"];
 
     public string Code => "C060";
@@ -32,17 +38,25 @@ public sealed class WayRule : IContentCheck
     private static (string, string)? Fault(CheckedBlock block, Road road, float laneWidth)
     {
         int late = block.Template.BlockDifficulty is BlockDifficulty.VeryEasy or BlockDifficulty.Easy ? 3 : 2;
+        bool isRegular = block.Template.IsRegular;
+        float before = isRegular ? Joint : block.RowSpacing / 4;
         foreach (int step in block.Steps)
         {
             for (int lane = -1; lane <= 1; lane++)
             {
-                WaySearch search = new(road, laneWidth, CheckedBlock.Speed(step), block.Length, late);
-                if (search.Find(lane, block.RowSpacing / 4)) continue;
+                if (Search().Find(lane, before, isRegular ? Joint : null)) continue;
+                string from = string.Create(CultureInfo.InvariantCulture, $"from the {LaneNames[lane + 1]} lane at step {step}");
+                WaySearch search = Search();
+                if (search.Find(lane, before))
+                    return (block.Place, string.Create(CultureInfo.InvariantCulture,
+                        $"who comes {from} is not done {before} units before the end, where the next block may ask for a move"));
                 (float z, RoadBox wall) = search.Farthest;
                 string what = wall.IsHole ? "a hole" : block.Template.LaneObjects[wall.Object].ObjectType.ToString();
-                return (wall.IsHole ? block.Place : block.Object(wall.Object), string.Create(CultureInfo.InvariantCulture,
-                    $"no way from the {LaneNames[lane + 1]} lane at step {step}: {z:0.#} is the farthest, then comes {what}"));
+                return (wall.IsHole ? block.Place : block.Object(wall.Object),
+                    string.Create(CultureInfo.InvariantCulture, $"no way {from}: {z:0.#} is the farthest, then comes {what}"));
             }
+
+            WaySearch Search() => new(road, laneWidth, CheckedBlock.Speed(step), block.Length, late);
         }
         return null;
     }

@@ -27,7 +27,11 @@ internal sealed class WaySearch(Road road, float laneWidth, float speed, float l
     public List<(float Z, TrialMove Move)> Way { get; } = [];
 
     /// <param name="before">How far before the block he comes running.</param>
-    public bool Find(int lane, float before)
+    /// <param name="after">
+    /// So far before its end he is done with it, and runs straight on: the next block asks for its first move as if he came from an
+    /// empty road.
+    /// </param>
+    public bool Find(int lane, float before, float? after = null)
     {
         lead = before;
         Moment start = new(0, lane, 0);
@@ -35,13 +39,24 @@ internal sealed class WaySearch(Road road, float laneWidth, float speed, float l
         open.Enqueue(start, default);
         while (open.TryDequeue(out Moment now, out _))
         {
-            if (At(now).Z < length) Follow(now);
-            else
+            float left = length - At(now).Z;
+            // Whoever runs on straight comes past one of these moments; who comes later still had something to do.
+            if (after is null ? left > 0 : left > after + speed * Step) Follow(now);
+            else if (after is null || left >= after && RunsOn(now, left))
             {
                 Trace(now, start);
                 return true;
             }
         }
+        return false;
+    }
+
+    private bool RunsOn(Moment now, float left)
+    {
+        TrialRunner runner = At(now);
+        if (!runner.CanMove) return false;
+        if (runner.Run(left / speed)) return true;
+        Note(runner);
         return false;
     }
 

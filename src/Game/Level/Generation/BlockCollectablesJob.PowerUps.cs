@@ -49,8 +49,7 @@ public sealed partial class BlockCollectablesJob
         if (IgnoresLimits && group == PowerupSpawnGroupType.MissionCollectable && PlayedMission == MissionType.None)
             chosen = LaneObjectType.Collectable_VillainToken;
         DataHandler data = DataHandler.instance!;
-        if (ResLoad.IsLaneObjectPowerUp(chosen) && !data.IsSelectedCharacterPowerUpUnlocked(chosen) || !Collectable.CanStart(chosen))
-            return LaneObjectType.None;
+        if (ResLoad.IsLaneObjectPowerUp(chosen) && !data.IsSelectedCharacterPowerUpUnlocked(chosen)) return LaneObjectType.None;
         return chosen switch
         {
             LaneObjectType.Collectable_SuperHero when Settings.Features.Live()?.disableSuperHero == true || !data.IsSuperHeroUnlocked =>

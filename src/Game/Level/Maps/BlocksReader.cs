@@ -4,5 +4,6 @@ namespace Game;
 public sealed class BlocksReader : IContentReader
 {
     public string Ending => ".blocks";
-    public EngineObject Read(ContentFile file) => file.NewAsset<BlockInfo>(new BlockMaps(file).Read());
+    public object Decode(ContentFile file) => new BlockMaps(file).Read();
+    public EngineObject Read(ContentFile file) => file.NewAsset<BlockInfo>((Doc)file.Decoded!);
 }

@@ -28,7 +28,8 @@ public sealed class ModelJoint : Component
     public void Lag(Vector3 way, float seconds)
     {
         start = Gap = seconds > 0 ? Gap + way : Vector3.Zero;
-        (duration, elapsed) = (seconds, 0);
+        // A small step after a large one does not hurry it.
+        (duration, elapsed) = (MathF.Max(seconds, duration - elapsed), 0);
     }
 
     // Whoever places the model places it where it belongs.
@@ -44,7 +45,8 @@ public sealed class ModelJoint : Component
         if (Gap == Vector3.Zero || character.Visuals == null) return;
         elapsed += Time.Delta;
         float left = MathF.Max(0, 1 - elapsed / duration);
-        Gap = start * (left * left);
+        // Feet in the ground are noticed, so he is up before he is over.
+        Gap = start * new Vector3(left, left * left * left, left);
         Node model = character.Visuals;
         Vector3 own = model.LocalPosition;
         model.Position += Gap;

@@ -21,6 +21,7 @@ public sealed class AutopilotController : Component
     private readonly Hit[] hitBuffer = new Hit[10];
     private int hitMask;
     private SphereCollider? sweepCollider;
+    private LevelTrigger? obeyed;
 
     private static MainCharacterController Player => LevelController.instance!.MainCharacterController;
 
@@ -53,7 +54,9 @@ public sealed class AutopilotController : Component
         foreach (ref readonly Hit hit in hitBuffer.AsSpan(0, count))
         {
             if (hit.Collider == null || hit.Collider.Node.Layer != LayerIds.layer_Trigger
-                || hit.Collider.Node.Get<LevelTrigger>().Live() is not { } trigger) continue;
+                || hit.Collider.Node.Get<LevelTrigger>().Live() is not { } trigger || trigger == obeyed) continue;
+            // It takes him some frames to pass through it.
+            obeyed = trigger;
             switch (trigger.GlobalType)
             {
                 case GlobalType.AI_Jump_Trigger: Jump(); break;

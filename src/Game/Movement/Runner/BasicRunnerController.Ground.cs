@@ -182,7 +182,7 @@ public sealed partial class BasicRunnerController
             GameLog.Write(this, GameLogLevel.DLevel2, $"Entered ramp while changing lane to it (valid)");
             float step = Movement.Z + 0.4f;
             Vector3 position = MyTransform.Position;
-            MainController.Model.MoveBody(new Vector3(x, position.Y + step * 0.1f, position.Z - step), StepSeconds);
+            MainController.Model.MoveBody(new Vector3(x, position.Y + step * 0.1f, position.Z - step), 2 * StepSeconds);
             // He is there already.
             Movement.X = 0;
         }

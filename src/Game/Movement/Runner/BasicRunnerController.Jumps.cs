@@ -54,7 +54,7 @@ public sealed partial class BasicRunnerController
             JumpArc arc = BeginArc();
             double lastTime = Time.Now;
             float startY = MyTransform.Position.Y, progress = 0, height = 0;
-            MyTransform.Position += new Vector3(0, 0.2f, 0);
+            MainController.Model.MoveBody(MyTransform.Position + new Vector3(0, 0.2f, 0), StepSeconds);
 
             while (!Main.instance!.menuIsLoading)
             {

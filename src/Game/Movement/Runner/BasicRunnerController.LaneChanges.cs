@@ -10,6 +10,9 @@ public sealed partial class BasicRunnerController
     internal bool LaneChangeHop { get; set; }
     internal RoutineHandle LaneChangeLoopHandle { get; set; }
 
+    /// <summary>A change of lane is as good as over then: whoever wants to jump or slide need not wait for the rest.</summary>
+    private const float EnoughOfLaneChange = 2 / 3f;
+
     public override void MoveRight(float swipe) => Move(1, Lane.Right, StatId.CountSwipeRight);
     public override void MoveLeft(float swipe) => Move(-1, Lane.Left, StatId.CountSwipeLeft);
 
@@ -77,7 +80,7 @@ public sealed partial class BasicRunnerController
 
     private IEnumerator<Wait> LaneChangeLoop()
     {
-        float startX = 0, endX = 0, startY = 0;
+        float startX = 0, endX = 0, startY = 0, turnX = 0;
         while (!Main.instance!.menuIsLoading)
         {
             LaneChangeCancelRequested = false;
@@ -102,6 +105,7 @@ public sealed partial class BasicRunnerController
             {
                 startProgress = WayBack(startX, endX);
                 endProgress = 0;
+                turnX = MyTransform.Position.X;
                 duration *= startProgress;
                 StopNearMissTracking();
             }
@@ -120,11 +124,11 @@ public sealed partial class BasicRunnerController
             bool onRampBefore = IsOnRamp;
             while (!Main.instance.menuIsLoading)
             {
-                float t = MathX.Lerp(startProgress, endProgress, progress);
-                Movement.X = MathX.LerpFree(startX, endX, Settings.LaneChangeMovementCurve.At(t)) - MyTransform.Position.X;
+                (float from, float to) = returns ? (turnX, startX) : (startX, endX);
+                Movement.X = MathX.LerpFree(from, to, Settings.LaneChangeMovementCurve.At(progress)) - MyTransform.Position.X;
                 if (LaneChangeHop)
                 {
-                    float next = HopAt(t);
+                    float next = HopAt(MathX.Lerp(startProgress, endProgress, progress));
                     Movement.Y += next - height;
                     height = next;
                 }
@@ -135,10 +139,15 @@ public sealed partial class BasicRunnerController
                     break;
                 }
                 progress = (float)(Time.Now - startTime) / duration;
+                bool isAwaited = (JumpRequestPending || SlideRequestPending) && !LaneChangeRequestPending;
                 // Who gets onto a ramp on the way stands on its lane at once.
-                if (progress < 1 && (!IsOnRamp || onRampBefore)) continue;
-                Movement.X = (returns ? startX : endX) - MyTransform.Position.X;
-                if (LaneChangeHop) Movement.Y += startY - MyTransform.Position.Y;
+                if (progress < (isAwaited ? EnoughOfLaneChange : 1) && (!IsOnRamp || onRampBefore)) continue;
+                Vector3 position = MyTransform.Position, rest = new(to - position.X, 0, 0);
+                // The hop ends where it began, but not inside a ramp.
+                if (LaneChangeHop && (!IsOnRamp || onRampBefore)) rest.Y = startY - position.Y;
+                Movement.X = rest.X;
+                Movement.Y += rest.Y;
+                if (progress < 1) MainController.Model.Lag(-rest, StepSeconds);
                 break;
             }
             // The new request counts at once.
@@ -150,12 +159,4 @@ public sealed partial class BasicRunnerController
     }
 
     private float HopAt(float t) => Settings.LaneChangeJumpCurve.At(t) * Settings.LaneChangeJumpHeight;
-
-    /// <summary>How much of a lane change lies behind him, a little less than it was.</summary>
-    private float WayBack(float startX, float endX)
-    {
-        float span = MathF.Abs(endX - startX);
-        float way = span < 0.01f ? 0 : MathF.Abs(MyTransform.Position.X - startX) / span;
-        return way > 0.1f ? way - 0.1f : way;
-    }
 }

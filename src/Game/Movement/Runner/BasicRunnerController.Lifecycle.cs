@@ -2,6 +2,8 @@ namespace Game;
 
 public sealed partial class BasicRunnerController
 {
+    private const float StepGrowth = 0.45f;
+
     // Each loop starts in a step of its own.
     private byte slowStartStage;
 
@@ -27,6 +29,8 @@ public sealed partial class BasicRunnerController
     {
         if (TakesInput && !LaneChangeInProgress) SnapToLane();
         base.OnFrame();
+        // At twice the speed his legs go a little faster, and his steps are longer.
+        CharacterAnimator.SetFloat(RunSpeedId, 1 + StepGrowth * (SpeedModifiedMult - 1));
     }
 
     protected override void OnLate()

@@ -27,7 +27,8 @@ public sealed partial class BasicRunnerController
             case GlobalType.Hole:
                 return HandleHole(trigger, DistanceToEnd(box));
             case GlobalType.GameModeChanger:
-                if (level.RunEnding || trigger.TargetGameMode == GameMode.SuperHero && InStuntArea != StuntAreaState.No) break;
+                // The obstacle before it may just have been his last.
+                if (level.RunEnding || MainController.State == PlayerState.Dead || trigger.TargetGameMode == GameMode.SuperHero && InStuntArea != StuntAreaState.No) break;
                 if (IsRiding) EndStunt(false);
                 ForceStopAllMovement();
                 MainController.GameModeActivator = trigger;

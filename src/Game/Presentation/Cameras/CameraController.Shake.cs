@@ -37,23 +37,31 @@ public sealed partial class CameraController
         if (ActiveCamera != null) Routines.Shared.Run(MoveOutAndBack(ActiveCamera.Node, offset, seconds / 3));
     }
 
+    /// <summary>Two of them add up, and whatever ends one leaves the camera where it was.</summary>
     private static IEnumerator<Wait> MoveOutAndBack(Node camera, Vector3 offset, float seconds)
     {
-        Vector3 origin = camera.Position;
-        for (float elapsed = Time.Delta; ; elapsed += Time.Delta)
+        Vector3 moved = Vector3.Zero;
+        try
         {
-            if (camera == null) yield break;
-            camera.Position = MathX.Lerp(camera.Position, origin + offset, seconds > 0 ? elapsed / seconds : 1);
-            if (elapsed >= seconds) break;
-            yield return Wait.NextFrame;
+            for (float elapsed = Time.Delta; ; elapsed += Time.Delta)
+            {
+                Move(MathX.Lerp(moved, offset, seconds > 0 ? elapsed / seconds : 1));
+                if (elapsed >= seconds) break;
+                yield return Wait.NextFrame;
+            }
+            yield return Wait.Seconds(seconds);
+            for (float elapsed = Time.Delta; elapsed < seconds; elapsed += Time.Delta)
+            {
+                Move(MathX.Lerp(moved, Vector3.Zero, elapsed / seconds));
+                yield return Wait.NextFrame;
+            }
         }
-        yield return Wait.Seconds(seconds);
-        for (float elapsed = Time.Delta; camera != null; elapsed += Time.Delta)
+        finally { Move(Vector3.Zero); }
+
+        void Move(Vector3 to)
         {
-            bool isBack = elapsed >= seconds;
-            camera.Position = isBack ? origin : MathX.Lerp(camera.Position, origin, elapsed / seconds);
-            if (isBack) break;
-            yield return Wait.NextFrame;
+            if (camera != null) camera.Position += to - moved;
+            moved = to;
         }
     }
 }

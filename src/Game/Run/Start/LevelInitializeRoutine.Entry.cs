@@ -12,9 +12,14 @@ internal sealed partial class LevelInitializeRoutine
     private const int CameraFrames = 150;
     /// <summary>However slow the computer is, a frame counts for no more.</summary>
     private const float LongestFrame = 0.33f;
-    private const float AnimatorSeconds = 2, EffectSeconds = 2;
+    private const float AnimatorSeconds = 2;
 
     private RoutineHandle cameraLeaves;
+
+    /// <summary>What the open door shows of the street at first.</summary>
+    private const float FirstSight = 60;
+
+    private bool IsStreetInSight => level.ActiveBlocks.Exists(static block => block.IsBlockActivated && block.Position.Z >= FirstSight);
 
     private static List<Node> StationObjects => Main.instance!.LoadingScreenObjects;
 
@@ -120,8 +125,7 @@ internal sealed partial class LevelInitializeRoutine
         level.ChangeGameMode(GameMode.SuperHero, 0);
         AnimatorParameterCache.ResetTriggers(Player.MyAnimator);
         Player.SuperHeroRunner.ControlState = ControlFlags.AnimationControl;
-        Player.MyAnimator.SetTrigger(MovementController.SuperHeroLandId);
-        Player.SetCapeTrigger(MovementController.SuperHeroLandId);
+        Player.SuperHeroRunner.SetTrigger(MovementController.SuperHeroLandId);
         GameLog.Write(level, GameLogLevel.DLevel2, $"super hero effect");
         Node? effect = effectLoad?.AssetTransform.Live()?.Copy();
         if (effect != null) effect.Active = false;
@@ -132,6 +136,8 @@ internal sealed partial class LevelInitializeRoutine
             yield return Wait.NextFrame;
         }
 
+        // The character's first frame has let them run.
+        level.energyController.paused = true;
         ShadowController? shadow = Player.Shadow.Live()?.Get<ShadowController>();
         Player.EnableShadow(Player.MyTransform.Position);
         bool isDown = false;
@@ -142,31 +148,17 @@ internal sealed partial class LevelInitializeRoutine
             if (!isDown && elapsed >= fall)
             {
                 isDown = true;
-                TouchDown(cameras, effect);
+                Player.SuperHeroRunner.TouchDown(effect);
             }
             yield return Wait.NextFrame;
             Pump();
         }
         Flash(0);
         if (shadow != null) shadow.customScale = Vector3.Zero;
-        Player.MyAnimator.SetBool(MovementController.SuperHeroID, false);
-        Player.MyAnimator.SetBool(MovementController.OnGroundId, true);
-        Player.SetCapeBool(MovementController.SuperHeroID, false);
-        Player.SetCapeBool(MovementController.OnGroundId, true);
+        Player.SuperHeroRunner.SetFlying(false);
         Player.SuperHeroRunner.ControlState = ControlFlags.FullControl;
-        level.ChangeGameMode(GameMode.Default, 0);
+        level.EndGameMode(0);
         Player.MyAnimator.Unscaled = unscaled;
-    }
-
-    private void TouchDown(CameraController cameras, Node? effect)
-    {
-        cameras.ShakeCamera(CameraShakeType.Superhero_Landing_Shake, 1, 1);
-        AudioSystem.instance!.playEffectClip(SoundEffectId.Landing, false);
-        if (effect == null) return;
-        effect.Position = Player.MyTransform.Position;
-        effect.Rotation = Quaternion.Identity;
-        effect.Active = true;
-        effect.Remove(EffectSeconds);
     }
 
     private float LengthOf(AnimationClipType clip) =>

@@ -27,6 +27,8 @@ internal sealed partial class LevelInitializeRoutine
     private void PlaceStart(SiteTemplate site)
     {
         level.zPosForNextBlock += Main.instance!.StartingLevelGenZPos;
+        // No hall lies behind who comes from the sky: the road has to reach out of the picture.
+        if (IsTeleport) level.zPosForNextBlock = level.zPosFarActivated = LevelRestartJob.StartZ;
         if (DebugWindow.instance.Live()?.GetDebugButton(DebugWindow.ButtonText_StartOffset)?.customData is int offset and not 0)
         {
             level.zPosForNextBlock = level.zPosFarActivated = offset + LevelRestartJob.StartZ;

@@ -90,8 +90,8 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         while (!level.MyJobQueue.IsEmpty || Main.instance.MenuDeparture.IsRunning)
         {
             Pump();
-            // It sticks for longer than the street takes.
-            if (!IsTeleport) OpenDoors();
+            // It sticks for longer than the rest of the street takes.
+            if (!IsTeleport && IsStreetInSight) OpenDoors();
             yield return Wait.NextFrame;
             level.CheckEnablePathSliceBuilder();
         }

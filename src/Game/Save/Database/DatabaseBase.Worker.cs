@@ -10,6 +10,8 @@ public abstract partial class DatabaseBase
     private readonly ConcurrentQueue<DatabaseJob[]> pendingGroups = new();
     private readonly ConcurrentQueue<DatabaseJob> finishedJobs = new();
     private readonly ManualResetEventSlim wakeEvent = new();
+    /// <summary>Tells the main thread, which may wait for it, that the worker has got on.</summary>
+    private readonly ManualResetEventSlim progress = new();
     private readonly RestartableStopwatch workerStopwatch = new();
     // Jobs and groups that were queued and are not yet among the finished ones.
     private int unrun;
@@ -20,6 +22,7 @@ public abstract partial class DatabaseBase
         {
             bool goesOn = openDatabase();
             opened = true;
+            progress.Set();
             while (goesOn)
             {
                 // In this order nothing is overlooked that is queued meanwhile, and the last turn still runs all.
@@ -40,6 +43,7 @@ public abstract partial class DatabaseBase
         {
             opened = true;
             workerEnded.Set();
+            progress.Set();
         }
     }
 
@@ -88,13 +92,23 @@ public abstract partial class DatabaseBase
             finishedJobs.Enqueue(job);
         }
         Interlocked.Decrement(ref unrun);
+        progress.Set();
     }
+
+    private bool IsIdle => workerEnded.IsSet || Volatile.Read(ref unrun) == 0 && opened;
 
     /// <summary>Gives the thread the time to run all that is queued; false when it does not answer.</summary>
     private bool WaitForWorker()
     {
-        if (Volatile.Read(ref unrun) == 0 && opened) return true;
+        if (IsIdle) return true;
         wakeEvent.Set();
-        return SpinWait.SpinUntil(() => workerEnded.IsSet || Volatile.Read(ref unrun) == 0 && opened, StuckMs);
+        for (long end = Environment.TickCount64 + StuckMs, left = StuckMs; left > 0; left = end - Environment.TickCount64)
+        {
+            // Whatever happens after this look ends the waiting.
+            progress.Reset();
+            if (IsIdle) return true;
+            progress.Wait((int)left);
+        }
+        return IsIdle;
     }
 }

@@ -9,7 +9,12 @@ public sealed partial class DataHandler
     public bool CheckIfEnoughResource(Structs.Value value) => GetResourceAmount(value.Type) >= value.Amount;
 
     /// <summary>Looks at each entry alone, also when several ask for the same.</summary>
-    public bool CheckIfEnoughResources(Structs.Value[] values) => Array.TrueForAll(values, CheckIfEnoughResource);
+    public bool CheckIfEnoughResources(Structs.Value[] values)
+    {
+        foreach (Structs.Value value in values)
+            if (!CheckIfEnoughResource(value)) return false;
+        return true;
+    }
 
     /// <summary>
     /// Gives a currency, a chest or what a reward unlocks; then the amount is the number of the character, accessory, site or power-up.

@@ -53,25 +53,33 @@ public sealed partial class DataHandler
         else CurrenciesAsset.Join(rewards, value);
     }
 
-    /// <summary>The journal claims a mission once, with all the stars that it has by then; later ones are claimed as they come.</summary>
-    private void ClaimFurtherStars(Mission mission, bool silent)
+    /// <summary>
+    /// The journal claims a mission once, with all the stars that it has by then; later ones are claimed as they come, and the run's
+    /// result shows what they bring.
+    /// </summary>
+    private Structs.Value[] ClaimFurtherStars(Mission mission, bool silent)
     {
-        while (mission.TryClaim()) GiveClaimRewards(mission, silent);
+        List<Structs.Value> given = [];
+        while (mission.TryClaim())
+            foreach (Structs.Value reward in GiveClaimRewards(mission, silent)) CurrenciesAsset.Join(given, reward);
+        return [.. given];
     }
 
-    private void GiveClaimRewards(Mission mission, bool silent)
+    private List<Structs.Value> GiveClaimRewards(Mission mission, bool silent)
     {
-        if (mission.claim > mission.MissionClaimRewards.Length) return;
+        List<Structs.Value> given = [];
+        if (mission.claim > mission.MissionClaimRewards.Length) return given;
         foreach (Mission.Reward reward in mission.MissionClaimRewards[mission.claim - 1].TargetRewards)
         {
-            if (!Loader.currenciesAsset.IsChest(reward.RewardType))
-            {
-                Give(reward.RewardType, reward.RewardValue);
-                continue;
-            }
-            Structs.Value[] contents = OpenChest(reward.RewardType, ChestGainReason.mission_reward);
-            if (!silent) ProgressScreens.ShowMissionChest(reward.RewardType, contents);
+            GlobalType chest = Loader.currenciesAsset.IsChest(reward.RewardType) ? reward.RewardType : GlobalType.None;
+            Structs.Value[] contents = chest == GlobalType.None ? [new(reward.RewardType, reward.RewardValue)]
+                : OpenChest(chest, ChestGainReason.mission_reward);
+            if (chest == GlobalType.None) Give(reward.RewardType, reward.RewardValue);
+            given.AddRange(contents);
+            if (silent) ProgressScreens.ShowClaimed(chest, contents);
+            else if (chest != GlobalType.None) ProgressScreens.ShowMissionChest(chest, contents);
         }
+        return given;
     }
 
     private void GiveReachedRewards(Mission.Rewards rewards)
@@ -81,9 +89,11 @@ public sealed partial class DataHandler
         foreach (Mission.Reward reward in rewards.TargetRewards)
         {
             if (journal && Loader.currenciesAsset.IsChest(reward.RewardType))
-                ProgressScreens.ShowReachedChest(OpenChest(reward.RewardType, ChestGainReason.mission_reward));
+                ProgressScreens.ShowClaimed(reward.RewardType, OpenChest(reward.RewardType, ChestGainReason.mission_reward));
             else if (journal || reward.RewardType is GlobalType.Reward_UnlockSite or GlobalType.Reward_UnlockCharacter)
                 Give(reward.RewardType, reward.RewardValue);
+            if (GetCurrencySaveKey(reward.RewardType) != SaveItemId.None)
+                ProgressScreens.ShowClaimed(GlobalType.None, new Structs.Value(reward.RewardType, reward.RewardValue));
             if (!journal && reward.RewardType == GlobalType.Reward_UnlockCharacter && IsCharacter(reward.RewardValue))
                 ProgressScreens.AnnounceCharacter((CharacterType)reward.RewardValue);
         }

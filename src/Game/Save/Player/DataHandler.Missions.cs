@@ -61,7 +61,10 @@ public sealed partial class DataHandler
         SaveProgress(mission, stars);
     }
 
-    /// <summary>Completes the mission's current target. The first one brings the rewards that this answers.</summary>
+    /// <summary>
+    /// Completes the mission's current target. Answers what it brings: the first one the mission's rewards, further ones those of
+    /// their stars once the mission is claimed.
+    /// </summary>
     public Structs.Value[] TryCompleteMission(int index)
     {
         if (MissionsAsset.Find(index) is not { isMissionCompleted: false } mission) return [];
@@ -75,7 +78,7 @@ public sealed partial class DataHandler
             if (index == 0) userData.setFlag(SaveFlagId.PowerUp_SuperHero_Unlocked, true);
             if (Configs.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow)) TryClaimMission(index, silent: false);
         }
-        else if (index < GetClaimedMissionsCount()) ClaimFurtherStars(mission, silent: true);
+        else if (index < GetClaimedMissionsCount()) rewards = ClaimFurtherStars(mission, silent: true);
         userData.setInt(SaveItemId.CurrentMissionAttempts, 0);
         SaveProgress(mission, stars);
         return rewards;

@@ -1,0 +1,135 @@
+using static Game.Tests.Screens.MenuScreens;
+
+namespace Game.Tests.Menu;
+
+public sealed class RanksTests : IDisposable
+{
+    private readonly StringWriter log = new();
+    private readonly TestHost host;
+
+    private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
+    private static int SeenRank => Player.userData.getInt(SaveItemId.Leaderboard_Previous_Seen_Rank);
+    private static int PassedOpponents => Player.userData.getInt(SaveItemId.FreeRunLeaderboardOpponentsPassed);
+
+    public RanksTests() => host = Start(log);
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void The_players_row_climbs_to_its_place_and_stays_there()
+    {
+        SetOpponents(index => 100 * (index + 1));
+        Assert.Equal(12, SeenRank);
+        host.Open<UiCanvas_Leaderboards>();
+        Assert.Equal(12, PlaceShown());
+        host.GoBack();
+
+        // Level with the seventh from below, whom he passes.
+        Player.Leaderboard_AddUserScore(700);
+        UiCanvas_Leaderboards board = OpenBoard();
+        Assert.Equal((12, "0"), (PlaceShown(), PlayersRow(board).UserScoreText.Text));
+        host.Run(3);
+        Assert.Equal((5, "700", ByteOrderUtil.IntToText(Configs.leaderboardSettings.rewards[4])),
+            (PlaceShown(), PlayersRow(board).UserScoreText.Text, PlayersRow(board).RewardAmountText.Text));
+        host.GoBack();
+        Assert.Equal((5, true), (SeenRank, Bar.CoinsHolder.Node.ActiveInTree));
+
+        // Others have overtaken him meanwhile.
+        SetOpponents(index => 690 + 10 * index);
+        OpenBoard();
+        Assert.Equal(5, PlaceShown());
+        host.Run(3);
+        Assert.Equal(10, PlaceShown());
+
+        int PlaceShown()
+        {
+            LeaderboardRowTemplate[] rows = Rows(Manager.GetInstance<UiCanvas_Leaderboards>()!);
+            Assert.Equal(Enumerable.Range(1, 12), rows.Select(row => int.Parse(row.RowNumberText.Text, CultureInfo.InvariantCulture)));
+            return Array.FindIndex(rows, row => row.player) + 1;
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 0, 12)]
+    [InlineData(550, 200, 8)]
+    [InlineData(5000, 2000, 1)]
+    public void A_challenge_that_has_ended_pays_what_it_shows_once(int score, int reward, int place)
+    {
+        host.Open<UiCanvas_Leaderboards>();
+        host.GoBack();
+        Player.Leaderboard_AddUserScore(score);
+        SetOpponents(index => 100 * (index + 1));
+        // So that they end with these scores, all but the first one, who always leads.
+        Array.Clear(Configs.leaderboardSettings.character24hBaseValues);
+        int coins = Player.CurrentCoinAmount;
+        TestHost.SkipDate(TimeSpan.FromHours(30));
+        UiCanvas_Leaderboards board = OpenBoard();
+        Assert.Equal("Finished", board.TimeLeftText.Text);
+        Assert.Equal(coins + reward, Player.CurrentCoinAmount);
+        host.Run(3);
+        if (reward > 0)
+        {
+            Assert.Equal((place, NumberText.Times(reward)), (Array.FindIndex(Rows(board), row => row.player) + 1, Addon!.BottomText!.Text));
+            host.TapOn(Addon.OKButton!.Node);
+        }
+        Assert.Equal(("Time left: 17h 59m", "0"), (board.TimeLeftText.Text, PlayersRow(board).UserScoreText.Text));
+        host.GoBack();
+        host.Open<UiCanvas_Leaderboards>();
+        host.Run(3);
+        Assert.Equal((coins + reward, 2), (Player.CurrentCoinAmount, Manager.activePanelCount));
+    }
+
+    [Fact]
+    public void Each_opponent_of_the_ladder_pays_once_and_waits_for_who_leaves_too_early()
+    {
+        int coins = Player.CurrentCoinAmount;
+        Player.userData.setInt(SaveItemId.FreeRunLeaderboardScore, 1100);
+        host.Open<UiCanvas_FreeRunLeaderboard>();
+        host.GoBack();
+        Assert.Equal((coins, 0), (Player.CurrentCoinAmount, PassedOpponents));
+        for (int i = 0; i < 2; i++)
+        {
+            UiCanvas_FreeRunLeaderboard ladder = host.Open<UiCanvas_FreeRunLeaderboard>();
+            host.Run(2);
+            Assert.Equal((coins + 300, 3, 5), (Player.CurrentCoinAmount, PassedOpponents, Array.IndexOf(Rows(ladder), PlayersRow(ladder))));
+            if (i == 0) host.TapOn(Addon!.OKButton!.Node);
+            Assert.Null(Addon);
+            host.GoBack();
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_ladder_that_has_become_shorter_opens_all_the_same(int opponents)
+    {
+        Player.userData.setInt(SaveItemId.FreeRunLeaderboardOpponentsPassed, 5);
+        Configs.FreeRunOpponents = Configs.FreeRunOpponents[..opponents];
+        UiCanvas_FreeRunLeaderboard ladder = host.Open<UiCanvas_FreeRunLeaderboard>();
+        host.Run(2);
+        Assert.Equal((opponents + 1, 0), (Rows(ladder).Length, Array.IndexOf(Rows(ladder), PlayersRow(ladder))));
+        Assert.Equal(opponents == 0, log.ToString().Contains("has no opponents", StringComparison.Ordinal));
+    }
+
+    /// <summary>Before anything moves on it.</summary>
+    private UiCanvas_Leaderboards OpenBoard()
+    {
+        Manager.ShowGuiPanelAsync(PanelId.UiCanvas_Leaderboards);
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_Leaderboards));
+        host.Run(0.5f);
+        return Manager.GetInstance<UiCanvas_Leaderboards>()!;
+    }
+
+    private static void SetOpponents(Func<int, int> score)
+    {
+        for (int i = 0; i < Player.opponents.Length; i++) Player.userData.setInt(Player.opponents[i].scoreSaveValue, score(i));
+    }
+
+    private static LeaderboardRowTemplate[] Rows(RankingPanel panel)
+    {
+        Node list = panel.LeaderboardLayout.Node;
+        return [.. Enumerable.Range(0, list.ChildCount).Select(i => list.Child(i).Get<LeaderboardRowTemplate>()!)];
+    }
+
+    private static LeaderboardRowTemplate PlayersRow(RankingPanel panel) => Rows(panel).Single(row => row.player);
+}

@@ -1,0 +1,133 @@
+using Game.Tests.Movement;
+using Game.Tests.Screens;
+
+namespace Game.Tests.PowerUps;
+
+/// <summary>What a power-up changes in a run, and that it all goes back.</summary>
+public sealed class PowerUpTests : IDisposable
+{
+    private readonly TestHost host = Program.StartInMenu();
+
+    public PowerUpTests()
+    {
+        MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
+        host.Await<UiCanvas_Home>();
+        Main.instance!.LevelGenerationSeed = 7;
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.free_run));
+        host.ArriveInRun();
+        host.Await<UiCanvas_GamePlay>();
+        Settings.Features!.Immortal = true;
+    }
+
+    private static LevelController Level => LevelController.instance!;
+    private static MainCharacterController Runner => Level.MainCharacterController;
+    private static Node Badges => Level.energyController.gameplayCanvas!.PowerUpIndicatorsHolder;
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(GlobalType.Skill_Magnet)]
+    [InlineData(GlobalType.Skill_DoubleCoins)]
+    [InlineData(GlobalType.Skill_FirstPerson)]
+    [InlineData(GlobalType.Skill_Pogostick)]
+    [InlineData(GlobalType.Skill_SuperPowers)]
+    public void It_is_seen_for_as_long_as_it_lasts_and_leaves_nothing(GlobalType kind)
+    {
+        string before = Look();
+        PickUp(kind);
+        host.Run(0.5f);
+        string during = Look();
+        Assert.NotEqual(before, during);
+        Assert.Equal(1, Badges.ChildCount);
+        float full = Badges.Child(0).Get<PowerUpIndicator>()!.PowerUpIcon.Fill;
+        host.Run(5);
+        Assert.Equal(during, Look());
+        // Once more: the time begins anew, and there is still one of everything.
+        PickUp(kind);
+        host.Run(0.5f);
+        Assert.Equal(full, Badges.Child(0).Get<PowerUpIndicator>()!.PowerUpIcon.Fill, 0.05f);
+        host.Run(7);
+        Assert.Equal(during, Look());
+        host.Run(1.5f);
+        Assert.Equal(before, Look());
+        Assert.Empty(Main.instance!.skillExecuter.itemAssetActivations);
+    }
+
+    [Fact]
+    public void A_bonus_of_the_run_makes_its_own_power_up_last_longer()
+    {
+        Main.instance!.RuntimeStatisticsValues.CurrentRunBonus = new ActiveRunBonus(RunBonusType.MagnetDuration, 2);
+        PickUp(GlobalType.Skill_Magnet);
+        PickUp(GlobalType.Skill_SuperPowers);
+        host.Run(9);
+        Assert.Equal((true, false), (MagnetSkill.MagnetActive, SuperPowersSkill.SuperPowersActive));
+        host.Run(7.5f);
+        Assert.False(MagnetSkill.MagnetActive);
+    }
+
+    [Fact]
+    public void Standing_time_costs_nothing_of_it()
+    {
+        PickUp(GlobalType.Skill_SuperPowers);
+        host.Run(1);
+        Main.instance!.SetTimescale(0, true);
+        host.Run(20);
+        Main.instance.SetTimescale(1, true);
+        host.Run(6);
+        Assert.True(SuperPowersSkill.SuperPowersActive);
+    }
+
+    [Fact]
+    public void Who_sees_through_the_runners_eyes_is_there_where_he_is_in_each_frame()
+    {
+        PickUp(GlobalType.Skill_FirstPerson);
+        CameraController cameras = CameraController.instance!;
+        for (int i = 0; i < 40; i++)
+        {
+            host.Frame(i % 2 == 0 ? 0.01f : 0.04f);
+            if (i == 10) host.Press(Key.Down);
+            bool slides = cameras.ActiveCamera == cameras.FirstPersonSliding;
+            Vector3 eyes = Runner.MyTransform.Position + (slides ? cameras.FirstPersonSlidingPos : cameras.FirstPersonRunningPos);
+            Assert.Equal(eyes, cameras.ActiveCamera!.Node.Position);
+        }
+    }
+
+    [Fact]
+    public void At_the_top_of_a_high_jump_the_runner_is_in_the_picture()
+    {
+        Runner.StartAutopilot();
+        PickUp(GlobalType.Skill_Pogostick);
+        host.Run(0.5f);
+        float top = 0;
+        for (int i = 0; i < 5; i++)
+        {
+            host.Press(Key.Up);
+            for (int frame = 0; frame < 80; frame++)
+            {
+                host.Frame(Track.Frame60);
+                Vector3 head = Runner.MyTransform.Position + new Vector3(0, 1.6f, 0), feet = Runner.MyTransform.Position;
+                top = MathF.Max(top, feet.Y);
+                Assert.InRange(CameraController.instance!.mainCamera.ToViewport(head).Y, 0, 0.9f);
+                Assert.InRange(CameraController.instance.mainCamera.ToViewport(feet).Y, 0.02f, 1);
+            }
+        }
+        Assert.InRange(top, 5, 9);
+    }
+
+    private static void PickUp(GlobalType kind) => Collectable.ExecuteItemAssetSkills(ResLoad.instance!.FindItemAsset(kind)!);
+
+    /// <summary>All that power-ups change.</summary>
+    private static string Look()
+    {
+        CameraController cameras = CameraController.instance!;
+        bool eyes = cameras.ActiveCamera == cameras.FirstPersonRunning;
+        bool[] flags =
+        [
+            MagnetSkill.MagnetActive, DoubleCoinsSkill.DoubleCoinsActive, FirstPersonSkill.FirstPersonActive, PogostickSkill.PogostickActive,
+            SuperPowersSkill.SuperPowersActive, SuperHeroSkill.SuperHeroActive,
+        ];
+        return string.Join(' ', flags.Select(static flag => flag ? 1 : 0)) + $" badges {Badges.ChildCount} eyes {eyes} " +
+            $"mask {cameras.mainCamera.Mask:X} clear {cameras.mainCamera.Clear} coins {Level.CoinMaterial!.MainTexture!.Name} " +
+            $"back {Runner.BackpackBone!.ChildCount} around {Runner.MyTransform.ChildCount} springs {Runner.ItemHighJumpLeft!.Node.Active}";
+    }
+}
