@@ -18,6 +18,8 @@ public sealed partial class UiCanvas_MissionArea : GUIPanel
     public UiText DescriptionText = null!;
     public UiText CompleteMissionText = null!;
     public UiCanvas_Missions Briefing = null!;
+    /// <summary>In place of the costs when all is repaired.</summary>
+    public Node StoryEnd = null!;
 
     private Node[]? resourceRows;
 
@@ -36,6 +38,7 @@ public sealed partial class UiCanvas_MissionArea : GUIPanel
         int done = Player.GetMissionFixedDoneCount();
         RepairableLevel[] levels = ResLoad.instance!.MissionFixesAsset.RepairableLevels;
         ResourcesHolder.Parent!.Active = done < levels.Length;
+        StoryEnd.Active = done >= levels.Length;
         int index = Math.Min(done, levels.Length - 1);
         RepairableLevel level = levels[index];
 

@@ -94,7 +94,7 @@ public sealed partial class UiCanvas_MissionJournal
         Data.userData.setInt(SaveItemId.OfferShowedLastTimeMissionsDoneCount, completed);
         const SaveFlagId Bought = SaveFlagId.Offer_CharacterBundle_Bought;
         if (configs.GetSpecialOfferAvailabilityByFlag(Bought) != IAPAvailability.Available || Data.userData.getFlag(Bought)) return;
-        if (configs.GetSpecialOfferIndexByFlag(Bought) is >= 0 and int offer)
+        if (configs.GetSpecialOfferIndexByFlag(Bought) is >= 0 and int offer && UICanvas_SpecialOffer.CanBeShown(offer))
             Panels.ShowGuiPanelAsync(PanelId.UICanvas_SpecialOffer, UICanvas_SpecialOffer.GetArgs(offer, true, panelType));
     }
 }

@@ -58,8 +58,9 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
     {
         if (UIController.instance.Live() is not UIController bar
             || Main.instance.Live()?.RuntimeStatisticsValues.GameState is not (GameState.MainMenu or GameState.MissionArea)) return;
-        // The calendar, which can lie below, shows neither.
-        if (!Panels.isPanelActive(PanelId.UiCanvas_LoginCalendar)) bar.ShowCoinsAndEnergy();
+        bar.ShowCoinsAndEnergy();
+        // What lies below may show less.
+        if (Panels.GetLatestPanel().Live() is { } below) bar.UpdateUI(UIUpdateReason.GUIPanelActivation, below.panelType, "");
         Play(SoundEffectId.RewardCollected);
     }
 

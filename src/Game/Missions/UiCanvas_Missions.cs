@@ -40,17 +40,17 @@ public sealed partial class UiCanvas_Missions : GUIPanel
     {
         Mission mission = ResLoad.instance!.missionsAsset.Missions[missionIndex];
         missionText.Text = LocalizationTable.Format(TextId.txt_mission_arg, missionIndex + 1);
-        missionDescriptionText.Text = mission.MissionDesc.Length > 0 ? mission.MissionDesc : "Missing description";
+        missionDescriptionText.Text = mission.MissionDesc.Length > 0 ? LocalizationTable.Translate(mission.MissionDesc) : "Missing description";
         missionObjectiveText.Text = Infos.GetObjectiveText(mission.MissionGoal);
-        missionObjectiveDescText.Text = mission.ObjectiveDesc;
+        missionObjectiveDescText.Text = LocalizationTable.Translate(mission.ObjectiveDesc);
         string target = ByteOrderUtil.IntToText(mission.GetDisplayTarget());
         switch (Infos.GetMissionType(mission.MissionGoal))
         {
             case MissionType.Run:
-                Show(missionTypeDistance, distanceTargetText, target + "m");
+                Show(missionTypeDistance, distanceTargetText, LocalizationTable.Format(TextId.txt_metres_arg, target));
                 break;
             case MissionType.Refill_Timed:
-                Show(missionTypeTimed, targetTimeText, target + "s");
+                Show(missionTypeTimed, targetTimeText, target + LocalizationTable.Get(TextId.txt_seconds_short));
                 targetTimeImage.Sprite = IconOf(mission);
                 break;
             case MissionType.Collect:

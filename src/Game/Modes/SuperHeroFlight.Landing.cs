@@ -14,7 +14,7 @@ internal sealed partial class SuperHeroFlight
             LoadingScreenReason.SuperHeroWaitBlocksToActivate)) yield return wait;
         while (dustLoad is { IsDone: false }) yield return Wait.NextFrame;
         EnterRoad();
-        yield return Wait.NextFrame;
+        foreach (Wait wait in CutCamera()) yield return wait;
         foreach (Wait wait in Flash(covers: false)) yield return wait;
 
         // It grows until he stands in it.

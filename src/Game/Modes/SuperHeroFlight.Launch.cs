@@ -50,7 +50,7 @@ internal sealed partial class SuperHeroFlight
 
     private IEnumerable<Wait> Burn()
     {
-        EffectPlayer? rocket = level.PlayEffect(EffectId.Effect_Rocket_Fire, player.Position, player, null, BurnSeconds, false);
+        EffectPlayer? rocket = level.PlayEffect(EffectId.Effect_Rocket_Fire, player.Position, player, null, BurnSeconds, keepOffset: true);
         double start = Time.Now;
         while (Time.Now - start < BurnSeconds) yield return Wait.NextFrame;
         if (rocket != null) rocket.Stop();

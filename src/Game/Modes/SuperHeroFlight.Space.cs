@@ -15,7 +15,7 @@ internal sealed partial class SuperHeroFlight
     private IEnumerable<Wait> Fly()
     {
         EnterSpace();
-        yield return Wait.NextFrame;
+        foreach (Wait wait in CutCamera()) yield return wait;
         foreach (Wait wait in Flash(covers: false)) yield return wait;
         yield return Wait.NextFrame;
 

@@ -53,6 +53,14 @@ internal sealed partial class SuperHeroFlight(SuperHeroController hero)
         }
     }
 
+    /// <summary>The camera chosen in this frame shows the picture at once: it is far from where the last one was.</summary>
+    private IEnumerable<Wait> CutCamera()
+    {
+        cameras.rigBrain.Blends = cameras.cutAllBlends;
+        yield return Wait.NextFrame;
+        cameras.rigBrain.Blends = cameras.defaultCustomBlends;
+    }
+
     private float LengthOf(AnimationClipType clip) =>
         ResLoad.instance!.characterInfoAsset.GetAnimationClip(Character.currentCharacter, clip).Live()?.Length ?? 0;
 }

@@ -83,7 +83,7 @@ public abstract partial class MovementController
         double startTime = Time.Now;
         float duration = (target.Z - MyTransform.Position.Z) / Settings.MovementSpeed;
         Vector3 start = MyTransform.Position;
-        while (true)
+        while (Enabled)
         {
             float t = (float)(Time.Now - startTime) / duration;
             Vector3 position = MyTransform.Position;
@@ -93,6 +93,7 @@ public abstract partial class MovementController
             if (!(t < 1)) break;
             yield return Wait.NextFrame;
         }
-        ControlState = ControlFlags.FullControl;
+        // He may have died on the way.
+        if (MainController.State != PlayerState.Dead) ControlState = ControlFlags.FullControl;
     }
 }

@@ -11,9 +11,10 @@ internal struct HighJumpCamera
 
     public void Follow(MainCharacterController runner)
     {
-        BasicRunnerController? jumper = runner.ActiveController.Live() as BasicRunnerController;
         bool wasInAir = inAir;
-        inAir = jumper?.MovementState == MoveState.Jumping;
+        inAir = false;
+        if (runner.ActiveController.Live() is not BasicRunnerController jumper) return;
+        inAir = jumper.MovementState == MoveState.Jumping;
         TargetFollower dolly = LevelController.instance!.RunningCameraDolly;
         if (inAir && !wasInAir)
         {
@@ -22,7 +23,7 @@ internal struct HighJumpCamera
             dolly.TriggerY(takeOff + Rise, false);
         }
         // From the top on. If he comes down somewhere else, the ground there says so.
-        else if (raised && jumper?.JumpAngle <= 0)
+        else if (raised && jumper.JumpAngle <= 0)
         {
             raised = false;
             dolly.TriggerY(takeOff, false);

@@ -29,7 +29,10 @@ public sealed partial class LevelController
                 + new Vector3(rng.Range(-1f, 1f), rng.Range(-0.5f, 0.5f), 2 * ahead + rng.Range(2f, 3f));
             float x = GetLaneXPos(GetClosestLane(origin.X + rng.Range(-range, range)), 1);
             range += i <= amount / 2 ? step : -step;
-            Vector3 target = new(x, CurrentGroundY, origin.Z + settings.CoinSpawnDistance + 3 * i);
+            float z = origin.Z + settings.CoinSpawnDistance + 3 * i;
+            // Below who runs on a wall there is only water.
+            Vector3 target = MainCharacterController.ActiveController is WallRunController wall
+                ? new Vector3(wall.GetWallLaneX(wall.CurrentLane), wall.WallY, z) : new Vector3(x, CurrentGroundY, z);
             if (Vector3.DistanceSquared(start, target) > FarthestFlightSqr) break;
             if (!DictObjectPools.TryGetValue(LaneObjectType.Collectable_Coin, out ObjectPool? pool)) yield break;
             PoolItemHandle handle = pool.Take(activate: true);

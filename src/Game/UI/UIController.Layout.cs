@@ -89,6 +89,11 @@ public sealed partial class UIController
                 SetEnergyVisible(true);
                 UpdateCurrencyTexts();
                 break;
+            case PanelId.UiCanvas_LoginCalendar: EnableDisableResources(false); break;
+            case PanelId.UiCanvas_Shop:
+                EnableDisableResources(true);
+                SetEnergyVisible(false);
+                break;
             case PanelId.UiCanvas_WheelOfFortune:
                 // Nothing calls the player away while it turns.
                 SettingsButton.Node.Active = false;

@@ -12,7 +12,7 @@ public sealed class DailyMissionTests
                 SkipCooldownSaveValue = SaveItemId.DailyMission_Easy_Cooldown, SkipCooldownInMinutes = 60,
             },
         ],
-        Missions = [.. pool.Select(type => new DailyMission { DailyMissionType = type, MissionDesc = type.ToString() })],
+        Missions = [.. pool.Select(type => new DailyMission { DailyMissionType = type, MissionDesc = TextId.txt_daily_run_time })],
     };
 
     [Theory]
@@ -37,7 +37,7 @@ public sealed class DailyMissionTests
         using LoadedConfig game = new();
         DailyMissionsAsset asset = Asset(DailyMissionType.Run_Time);
         game.Saved.setFlag(SaveFlagId.Daily_Mission_Easy_Active, true);
-        Assert.Equal((true, "Run_Time"), (asset.RefreshSlot(0), asset.GetSlotDescription(0)));
+        Assert.Equal((true, LocalizationTable.Get(TextId.txt_daily_run_time)), (asset.RefreshSlot(0), asset.GetSlotDescription(0)));
         game.Saved.setInt(SaveItemId.DailyMission_Easy_Index, 5);
         Assert.Equal((false, "", SpriteId.None), (asset.IsSlotActive(0), asset.GetSlotDescription(0), asset.GetSlotIcon(0)));
     }

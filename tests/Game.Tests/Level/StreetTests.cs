@@ -29,7 +29,7 @@ public sealed class StreetTests
         using Track track = new(step - 1);
         BlockInfo set = ResLoad.instance!.SiteTemplates[(int)site]!.LevelBlockInfo;
         BlockTemplate[] blocks = [.. set.Blocks.Where((block, i) =>
-            block.IsRegular && block.UsedInGame && new CheckedBlock(set, i, block).Steps.Contains(step))];
+            block is { IsRegular: true, IsWallRun: false, UsedInGame: true } && new CheckedBlock(set, i, block).Steps.Contains(step))];
         Assert.NotEmpty(blocks);
         float start = RunUp;
         foreach (BlockTemplate block in blocks)

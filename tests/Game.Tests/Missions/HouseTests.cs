@@ -150,6 +150,29 @@ public sealed class HouseTests
             Main.instance.RuntimeStatisticsValues.CurrentMissionIndex, Player.GetEnergyAmount(), MissionFixes.instance == null));
     }
 
+    [Fact]
+    public void Every_mission_tells_its_story_in_each_language()
+    {
+        using TestHost host = Start();
+        host.Open<UiCanvas_MissionArea>();
+        HashSet<string> told = [];
+        LocalizationTable texts = LocalizationTable.instance!;
+        Mission[] missions = ResLoad.instance!.missionsAsset.Missions;
+        for (int language = 1; language <= texts.listLanguages.Count; language++)
+        {
+            texts.LoadLanguage(language);
+            for (int i = 0; i < missions.Length; i++)
+            {
+                // Their goals change with the scooter's tricks, and their stories with them.
+                if (i is 4 or 12 or 22 or 28 && missions[i].MissionGoal != MissionGoal.Get_StuntPoints) continue;
+                Screen.Briefing.SetupPanel(i);
+                string story = Screen.Briefing.missionDescriptionText.Text;
+                Assert.False(story.Length < 5 || story.StartsWith("txt_", StringComparison.Ordinal) || !told.Add(story), $"{i}: {story}");
+                Assert.DoesNotContain("txt_", Screen.Briefing.missionObjectiveDescText.Text, StringComparison.Ordinal);
+            }
+        }
+    }
+
     private static void Have(int missions, int resources)
     {
         Player.userData.setInt(SaveItemId.MissionsCompletedCount, missions);

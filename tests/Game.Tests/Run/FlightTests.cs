@@ -58,7 +58,7 @@ public sealed class FlightTests
     {
         List<Renderer> renderers = [];
         Runner.Visuals!.GetAllBelow(renderers);
-        return string.Join(" ", renderers.Where(static part => part.Enabled).Select(static part =>
+        return string.Join(" ", renderers.Where(static part => part.Enabled && part is not ParticleSystem).Select(static part =>
         {
             Node node = part.Node;
             while (node.Parent != Runner.Visuals) node = node.Parent!;

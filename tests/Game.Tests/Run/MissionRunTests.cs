@@ -39,6 +39,30 @@ public sealed class MissionRunTests : IDisposable
 
     public static TheoryData<int> Story => [.. Enumerable.Range(0, 30)];
 
+    /// <summary>With the targets that players get, and the road that leads to them.</summary>
+    [Theory]
+    [InlineData(14)]
+    [InlineData(21)]
+    [InlineData(25)]
+    [InlineData(27)]
+    public void The_third_star_is_within_reach_and_pays(int index)
+    {
+        Start(index);
+        Player.SetInvulnerable(1000);
+        host.Until(() =>
+        {
+            if (Panels.isPanelActive(PanelId.UiCanvas_Tutorial)) host.Press(Key.Escape);
+            else if (!Level.RunEnding) CollectTargets();
+            return Panels.isPanelActive(PanelId.UiCanvas_GameOver);
+        }, 240);
+        Assert.Equal(3, MissionsAsset.Find(index)!.completion);
+        UserValueStore saved = MainBase.UserDataInstance;
+        int coins = saved.getInt(SaveItemId.Coins), tokens = saved.getInt(SaveItemId.PowerUp_Token);
+        Assert.True(DataHandler.instance!.TryClaimMission(index, silent: true));
+        Assert.True(saved.getInt(SaveItemId.PowerUp_Token) >= tokens + 3);
+        Assert.True(saved.getInt(SaveItemId.Coins) >= coins + 200);
+    }
+
     [Fact]
     public void A_lost_chase_begins_anew_with_its_whole_lead()
     {

@@ -16,7 +16,7 @@ public sealed class VictoryTests
         // Nobody steers him past the obstacles.
         player.SetInvulnerable(1000);
 
-        foreach (string next in new[] { "300M", "500M" })
+        foreach (string next in new[] { "300 m", "500 m" })
         {
             Reach(DataHandler.instance!.GetMissionTargetValue(0));
             host.Until(() => panels.isPanelActive(PanelId.UiCanvas_MissionTargetReched));

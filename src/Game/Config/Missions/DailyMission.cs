@@ -10,7 +10,7 @@ public sealed partial class DailyMission : MissionBase
     public AccessoryType[] NeededAccessories = [];
     public GlobalType[] NeededPowerUps = [];
     public SpriteId DailyMissionIcon;
-    public string MissionDesc = "";
+    public TextId MissionDesc;
     public Mission.Rewards[] MissionRewards = [];
     /// <summary>The step in which progress is announced during a run; below 1 never.</summary>
     public int ProgressInterval;

@@ -21,7 +21,7 @@ public sealed partial class DailyMissionsAsset
         return IsSlotActive(slot);
     }
 
-    public string GetSlotDescription(int slot) => MissionOf(slot)?.MissionDesc ?? "";
+    public string GetSlotDescription(int slot) => MissionOf(slot) is { } mission ? LocalizationTable.Get(mission.MissionDesc) : "";
     public SpriteId GetSlotIcon(int slot) => MissionOf(slot)?.DailyMissionIcon ?? SpriteId.None;
     public Sprite? GetSlotIconSprite(int slot) => ResLoad.GetImage(GetSlotIcon(slot));
 

@@ -18,6 +18,9 @@ public sealed partial class BlockTemplate
     /// <summary>One of those that runs consist of.</summary>
     public bool IsRegular => BlockType is BlockType.Default or BlockType.Corridor or BlockType.Plug;
 
+    /// <summary>A tunnel without a road: he runs on its walls.</summary>
+    public bool IsWallRun => BlockIdentifier.ToString().EndsWith("_Wal", StringComparison.Ordinal);
+
     public bool FitsSpeed(int step) => MinSpeed <= step && (MaxSpeed == 0 || step <= MaxSpeed);
 
     public bool CanBeMirrored => !TransitionBlock && BlockType is not (BlockType.FreeRunCheckpoint or BlockType.Stunt)

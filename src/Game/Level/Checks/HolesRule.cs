@@ -8,7 +8,7 @@ public sealed class HolesRule : IContentCheck
     public void Check(ContentCheck check)
     {
         using CheckedBlocks blocks = new(check);
-        foreach (CheckedBlock block in blocks.All.Where(static block => block.Template.IsRegular))
+        foreach (CheckedBlock block in blocks.All.Where(static block => block.Template is { IsRegular: true, IsWallRun: false }))
         {
             BlockTemplate template = block.Template;
             for (int piece = 0; piece < Math.Min(template.BlockLength, template.LanePieces.Length); piece++)

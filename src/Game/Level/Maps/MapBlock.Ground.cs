@@ -84,15 +84,19 @@ internal sealed partial class MapBlock
 
     private IEnumerable<Doc> Terrain()
     {
+        const int Flags = 6;
         bool isFlownOver = head.OpenLand.Count > 1 && road.Values.Any(static written => written.Part == Ramp);
-        List<int> slices = isFlownOver ? head.OpenLand : type == BlockType.Corridor ? [7, 8] : [1, 2, 3, 4, 5, 6];
+        List<int> slices = isFlownOver ? head.OpenLand : type == BlockType.Corridor ? [7, 8] : [1, 2, 3, 4, 5, Flags];
         MTRandom random = Chance(2);
         int before = -1;
         for (int piece = 0; piece < pieces; piece++)
         {
-            int drawn = random.RangeInclusive(0, slices.Count - (before < 0 ? 1 : 2));
+            // What hangs across the street comes a third as often as the rest, or it hides what is behind it.
+            int count = slices[^1] == Flags && random.RangeInclusive(0, 2) > 0 ? slices.Count - 1 : slices.Count;
             // Two equal ones never follow one another.
-            if (before >= 0 && drawn >= before) drawn++;
+            bool skips = before >= 0 && before < count;
+            int drawn = random.RangeInclusive(0, count - (skips ? 2 : 1));
+            if (skips && drawn >= before) drawn++;
             before = drawn;
             yield return land.TryGetValue(piece, out (Doc At, int Slice) written)
                 ? values.Number(written.At, written.Slice - 1) : values.Number(Name, slices[drawn] - 1);

@@ -126,8 +126,7 @@ public abstract class RankingPanel : GUIPanel
     private LeaderboardRowTemplate AddRow(string name, SpriteId icon, int score, int index)
     {
         LeaderboardRowTemplate row = LeaderboardTemplate.Node.Copy(LeaderboardLayout.Node).Get<LeaderboardRowTemplate>()!;
-        ResLoad.instance!.myJobQueue.AddJob(
-            new ApplySpriteJob(ResLoad.GetImageAsync(icon), row.UserAvatarImage, null, row.UserAvatarImage.Node), afterCurrent: false);
+        ResLoad.ShowAsync(ResLoad.GetImageAsync(icon), row.UserAvatarImage);
         row.UserNameText.Text = name;
         row.UserScoreText.Text = ByteOrderUtil.IntToText(score);
         row.UserScore = score;

@@ -109,7 +109,7 @@ public sealed partial class UiCanvas_AvailableChests : GUIPanel
         if (picture == shownChestImage) return;
         shownChestImage = picture;
         Node content = ResizableContent!.Node;
-        ResLoad.instance!.myJobQueue.AddJob(new ApplySpriteJob(ResLoad.GetImageAsync(picture), ChestToOpenImage, null, content), afterCurrent: false);
+        ResLoad.ShowAsync(ResLoad.GetImageAsync(picture), ChestToOpenImage, content);
         content.Get<Animator>()!.KeepState = true;
         content.Active = false;
     }

@@ -16,9 +16,6 @@ public sealed partial class UiCanvas_LoginCalendar
     /// <summary>Its children twinkle one after another.</summary>
     public UiRect StarParent = null!;
 
-    private static void ShowCoins(Image place, SpriteId picture) => ResLoad.instance!.myJobQueue.AddJob(
-        new ApplySpriteJob(ResLoad.GetImageAsync(picture), place, null, place.Node), afterCurrent: false);
-
     private void ShowResetTime()
     {
         int left = (Claimed < Presents.Length ? LongestCycle : Claimed * Day) - (MainBase.SecondsSinceEpochNow - CycleStart);
@@ -34,7 +31,8 @@ public sealed partial class UiCanvas_LoginCalendar
         {
             LoginRewardTemplate day = LoginRewardTemplate.Node.Copy(RewardsLayout.Node).Get<LoginRewardTemplate>()!;
             day.Day.Sprite = DayImg[i % DayImg.Length];
-            if (Presents[i].Type == GlobalType.Currency_Coins && i < CoinPictures.Length) ShowCoins(day.RewardIcon, CoinPictures[i]);
+            if (Presents[i].Type == GlobalType.Currency_Coins && i < CoinPictures.Length)
+                ResLoad.ShowAsync(ResLoad.GetImageAsync(CoinPictures[i]), day.RewardIcon);
             Fill(day, i, ByteOrderUtil.IntToText(Presents[i].Amount));
             day.Node.Active = true;
         }

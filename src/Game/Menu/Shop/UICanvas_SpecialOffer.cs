@@ -1,7 +1,12 @@
 namespace Game;
 
-public sealed partial class UICanvas_SpecialOffer : GUIPanel
+/// <summary>Comes up now and then with a character, and perhaps something more.</summary>
+public sealed partial class UICanvas_SpecialOffer : PurchasePanel
 {
+    public ShopItemTemplate Offer = null!;
+
+    private int offerIndex;
+
     public ShopItem offerItem { get; private set; } = new();
     /// <summary>The offer came up by itself.</summary>
     public bool triggered { get; private set; }
@@ -9,7 +14,34 @@ public sealed partial class UICanvas_SpecialOffer : GUIPanel
 
     public static object?[] GetArgs(int offerIndex, bool triggered, PanelId fromPanel) => [offerIndex, triggered, fromPanel];
 
-    public void BuyOfferClicked() => NotYet.Say();
-    public void RewardPopupClosed() => NotYet.Say();
-    public void ShowBoughtPurchase(Structs.Value[] items, Structs.Value[]? chestRewards) => NotYet.Say();
+    /// <summary>Neither missed nor bought, and something that the player lacks.</summary>
+    public static bool CanBeShown(int index) => index >= Data.userData.getInt(SaveItemId.Shop_OffersMissedOrBought)
+        && !Configs.IsSpecialOfferOwned(index) && IsCharacterOffer(Configs.shop.SpecialOffers[index]);
+
+    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
+    {
+        if (args is not [int index, bool byItself, PanelId opener] || !CanBeShown(index))
+        {
+            Log.Warn("There is no such offer to show.");
+            Close(false, false);
+            return;
+        }
+        (offerIndex, triggered, fromPanel, offerItem) = (index, byItself, opener, Configs.shop.SpecialOffers[index]);
+        ShowOffer(Offer, offerItem);
+    }
+
+    public void BuyOfferClicked()
+    {
+        // The second tap comes before the popup.
+        if (characterBought) return;
+        // The configuration may have changed since.
+        if (CanBeShown(offerIndex)) Data.HandlePurchase(offerIndex, isFreeItem: false, isSpecialOffer: true, CurrencyGainReason.debug_window);
+        else Close(false, false);
+    }
+
+    public void RewardPopupClosed()
+    {
+        if (characterBought) PlaceSelectedCharacter();
+        Close(false, false);
+    }
 }

@@ -71,6 +71,12 @@ public sealed class AutopilotController : Component
     private void ChangeLane(LevelTrigger trigger, int side)
     {
         if (trigger.Node.GetAbove<Block>().Live() is { LaneObjectPosMult: < 0 }) side = -side;
+        if (basicRunner != null && Player.ActiveController is WallRunController wall)
+        {
+            if (side < 0) wall.MoveLeft(Magnitude);
+            else wall.MoveRight(Magnitude);
+            return;
+        }
         ChangeLane((Lane)Math.Clamp((int)LevelController.GetClosestLane(Node.Position.X) + side, (int)Lane.Left, (int)Lane.Right));
     }
 

@@ -44,12 +44,12 @@ public sealed partial class DataHandler
     public string GetCharacterString(CharacterType character, AccessoryType accessory) =>
         accessory == AccessoryType.None ? character.ToString() : character + "_" + accessory;
 
-    /// <summary>What was bought or is for development comes at once; everything else asks for what the character costs.</summary>
+    /// <summary>What was bought, is a present or is for development comes at once; everything else asks for what the character costs.</summary>
     public bool TryToUnlockCharacter(CharacterType character, CharacterUnlockReason source)
     {
         if (!IsCharacter((int)character)) return false;
         bool atOnce = source is CharacterUnlockReason.debug_window or CharacterUnlockReason.bought_real_money
-            or CharacterUnlockReason.iap_store_restore;
+            or CharacterUnlockReason.iap_store_restore or CharacterUnlockReason.shop_free;
         if (!atOnce && (IsCharacterUnlocked(character) || !TryToPay(character))) return false;
         userData.setFlag(Characters.GetUnlockSaveValue(character), true);
         // Whoever pays with coins gets his free stunts at the next start.

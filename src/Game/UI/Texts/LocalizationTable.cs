@@ -39,6 +39,10 @@ public sealed partial class LocalizationTable
         catch (FormatException) { return text; }
     }
 
+    /// <summary>For words that content brings along: the name of a text, or the words themselves.</summary>
+    public static string Translate(string words) =>
+        words.StartsWith("txt_", StringComparison.Ordinal) && Enum.TryParse(words, out TextId id) ? Get(id) : words;
+
     public string GetText(TextId id)
     {
         if (spans is null || (uint)id >= (uint)spans.Length) return id.ToString();
