@@ -30,7 +30,7 @@ public abstract class GameSkill : BaseSkill
     public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
     {
         Elapsed = 0;
-        IsSkillActive = false;
+        IsOn = IsSkillActive = false;
         if (group.DataOf<GameSkillData>(skillIndex) is not { } activation) return;
         Tools.Destroy(activation.Instance);
         activation.Instance = null;

@@ -28,7 +28,8 @@ public sealed partial class BasicRunnerController
                 return HandleHole(trigger, DistanceToEnd(box));
             case GlobalType.GameModeChanger:
                 // The obstacle before it may just have been his last.
-                if (level.RunEnding || MainController.State == PlayerState.Dead || trigger.TargetGameMode == GameMode.SuperHero && InStuntArea != StuntAreaState.No) break;
+                if (level.RunEnding || MainController.State == PlayerState.Dead
+                    || trigger.TargetGameMode == GameMode.SuperHero && InStuntArea != StuntAreaState.No) break;
                 if (IsRiding) EndStunt(false);
                 ForceStopAllMovement();
                 MainController.GameModeActivator = trigger;
