@@ -80,6 +80,20 @@ public sealed class RanksTests : IDisposable
     }
 
     [Fact]
+    public void Who_leaves_the_final_standings_at_once_still_sees_his_prize()
+    {
+        host.Open<UiCanvas_Leaderboards>();
+        host.GoBack();
+        Player.Leaderboard_AddUserScore(100000);
+        TestHost.SkipDate(TimeSpan.FromDays(1));
+        OpenBoard();
+        host.GoBack();
+        Assert.Equal(("x2000", false), (Addon!.BottomText!.Text, Manager.isPanelActive(PanelId.UiCanvas_Leaderboards)));
+        host.TapOn(Addon.OKButton!.Node);
+        Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
+    }
+
+    [Fact]
     public void Each_opponent_of_the_ladder_pays_once_and_waits_for_who_leaves_too_early()
     {
         int coins = Player.CurrentCoinAmount;
