@@ -112,6 +112,22 @@ public sealed class RanksTests : IDisposable
         }
     }
 
+    [Fact]
+    public void After_a_run_the_ladder_comes_before_the_result_and_leaves_it_a_background()
+    {
+        Configs.BooleanFlags |= GeneralConfigFlags.MissionEnergyDisabled;
+        Manager.GetInstance<UiCanvas_Home>()!.ButtonStartFreeRunClicked();
+        host.TapOn(host.Await<UiCanvas_FreeRunLeaderboard>().StartFreeRunButton.Node);
+        host.ArriveInRun();
+        LevelController.instance!.MainCharacterController.ZeroEnergy(DeathCause.Collision);
+        host.GiveUp();
+        UiCanvas_FreeRunLeaderboard ladder = host.Await<UiCanvas_FreeRunLeaderboard>();
+        Assert.False(ladder.StartFreeRunButton.Node.ActiveInTree);
+        host.GoBack();
+        Assert.Equal([PanelId.UiCanvas_GameOver], Manager.activePanels.Select(panel => panel.panelType));
+        Assert.Equal(UIBackgroundType.UIBackground_Default, Manager.GetCurrentBackground());
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
