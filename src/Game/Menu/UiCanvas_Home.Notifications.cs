@@ -23,6 +23,7 @@ public sealed partial class UiCanvas_Home
 
     public void CheckNotificationsAndHints(bool checkCharacterUpgrades)
     {
+        CheckHouse();
         if (Player.IsStuntsAvailable && Player.Leaderboard_HaveChallengeEnded())
         {
             LeaderboardsNotificationIcon.Node.Active = true;
@@ -34,7 +35,6 @@ public sealed partial class UiCanvas_Home
             WheelOfFortuneNotificationImage.Node.Active = Player.GetWheelOfFortuneSpinsLeft() > 0;
             CheckWheelHint();
         }
-        CheckHouse();
         CheckShop();
         if (checkCharacterUpgrades && Player.IsStuntsAvailable && Player.CanPayForStunt(Player.SelectedCharacter))
             CharacterNotificationImage.Node.Active = true;
