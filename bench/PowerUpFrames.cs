@@ -6,7 +6,7 @@ namespace Bench;
 /// <summary>What frames cost in which magnet, double coins and super powers work at once and the air is full of coins.</summary>
 internal static class PowerUpFrames
 {
-    private const int Coins = 200, Frames = 100, Rounds = 4;
+    private const int Coins = 200, Frames = 50, Rounds = 8;
 
     public static bool Measure(EngineHost host, double mostMilliseconds)
     {
@@ -37,8 +37,10 @@ internal static class PowerUpFrames
         for (int i = 0; i < 60; i++) host.Frame(PlayedRun.Frame);
         (double milliseconds, long bytes, _) = SteadyFrames.Best(Rounds, Frames, _ => host.Frame(PlayedRun.Frame));
         int flying = coins.Count(static coin => coin.moveTowardsTarget is { IsMoving: true });
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {milliseconds:0.00} ms a frame with three power-ups and {flying} coins in flight (at most {mostMilliseconds}), {(double)bytes / Frames:0.##} bytes allocated (none allowed)"));
-        return milliseconds <= mostMilliseconds && bytes == 0 && flying >= Coins && MagnetSkill.MagnetActive && DoubleCoinsSkill.DoubleCoinsActive;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
+              {milliseconds:0.00} ms a frame with three power-ups and {flying} coins in flight (at most {mostMilliseconds}), {(double)bytes / Frames:0.##} bytes allocated (none allowed)
+            """));
+        bool allOn = MagnetSkill.MagnetActive && DoubleCoinsSkill.DoubleCoinsActive && SuperPowersSkill.SuperPowersActive;
+        return milliseconds <= mostMilliseconds && bytes == 0 && flying == Coins && allOn;
     }
 }

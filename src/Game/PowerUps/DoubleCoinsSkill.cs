@@ -58,12 +58,6 @@ public sealed class DoubleCoinsSkill : TimedSkill
         }
     }
 
-    public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
-    {
-        base.Cleanup(group, skillIndex);
-        DoubleCoinsActive = false;
-    }
-
     /// <summary>The next coin that lies ahead and is still alone, from the given one on or from the first.</summary>
     private static bool FindCoin(ObjectPool pool, ref PoolItemHandle coin)
     {

@@ -17,16 +17,17 @@ public sealed class FirstPersonSkill : TimedSkill
         level.CoinMaterial!.MainTexture = level.FirstPersonCoinTexture;
         ReadDuration(activation);
         ShowIndicator();
-        CameraController.instance!.SeeThroughRunner(true);
+        CameraController cameras = CameraController.instance!;
+        cameras.ActivateFirstPersonRunningCamera();
+        cameras.SetFirstPersonClear(true);
         for (bool goesOn = IsTimeLeft; goesOn; goesOn = Tick()) yield return Wait.NextFrame;
     }
 
     public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
     {
-        base.Cleanup(group, skillIndex);
-        CameraController.instance.Live()?.SeeThroughRunner(false);
         bool wasOn = FirstPersonActive;
-        FirstPersonActive = false;
+        base.Cleanup(group, skillIndex);
+        CameraController.instance.Live()?.SetFirstPersonClear(false);
         if (LevelController.instance.Live() is not { } level) return;
         if (level.CoinMaterial != null) level.CoinMaterial.MainTexture = level.DefaultCoinTex;
         // Otherwise a flight has taken the cameras over.

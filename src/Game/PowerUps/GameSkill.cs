@@ -30,10 +30,11 @@ public abstract class GameSkill : BaseSkill
     public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
     {
         Elapsed = 0;
-        IsSkillActive = false;
+        IsOn = IsSkillActive = false;
         if (group.DataOf<GameSkillData>(skillIndex) is not { } activation) return;
         Tools.Destroy(activation.Instance);
         activation.Instance = null;
-        if (LevelController.instance.Live() is { RunEnding: false }) AudioSystem.instance!.playEffectClip(SoundEffectId.QiDong, false);
+        if (LevelController.instance.Live() is { RunEnding: false })
+            AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.QiDong, false);
     }
 }

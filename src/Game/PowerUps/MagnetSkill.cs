@@ -46,12 +46,6 @@ public sealed class MagnetSkill : TimedSkill
         }
     }
 
-    public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
-    {
-        base.Cleanup(group, skillIndex);
-        MagnetActive = false;
-    }
-
     /// <summary>Sends the next coin within reach to the runner, if there is one, and leaves the handle at the one behind it.</summary>
     private bool PullNext(ref PoolItemHandle next)
     {

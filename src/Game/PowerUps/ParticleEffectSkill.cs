@@ -10,7 +10,8 @@ public sealed class ParticleEffectSkill : BaseSkill
     public Node? EffectTemplate;
 
     public override SkillDataFlags ProvidedSkillData => SkillDataFlags.Instance;
-    public override SkillData CreateSkillData(SkillGroupActivation group, byte skillIndex) => new ParticleEffectSkillData(group, skillIndex);
+    public override SkillData CreateSkillData(SkillGroupActivation group, byte skillIndex) =>
+        new ParticleEffectSkillData(group, skillIndex);
 
     public override SkillResult Execute(SkillGroupActivation group, byte skillIndex)
     {

@@ -27,10 +27,9 @@ public sealed class PogostickSkill : TimedSkill
 
     public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
     {
-        base.Cleanup(group, skillIndex);
-        // The runner may be on his way up to what he sees: what the springs have brought stays until the next change.
+        // While the flag is on: the runner may be on his way up to what the springs have brought, which stays until the next change.
         SwitchSprings(false);
-        PogostickActive = false;
+        base.Cleanup(group, skillIndex);
     }
 
     private static void SwitchSprings(bool on)

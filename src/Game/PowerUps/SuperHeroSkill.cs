@@ -13,10 +13,4 @@ public sealed class SuperHeroSkill : GameSkill
     {
         yield return Wait.NextFrame;
     }
-
-    public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
-    {
-        base.Cleanup(group, skillIndex);
-        SuperHeroActive = false;
-    }
 }

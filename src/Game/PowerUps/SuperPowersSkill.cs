@@ -21,10 +21,4 @@ public sealed class SuperPowersSkill : TimedSkill
         activation.Instance = Aura.Live()?.Copy(Runner.MyTransform);
         for (bool goesOn = IsTimeLeft; goesOn; goesOn = Tick()) yield return Wait.NextFrame;
     }
-
-    public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
-    {
-        base.Cleanup(group, skillIndex);
-        SuperPowersActive = false;
-    }
 }

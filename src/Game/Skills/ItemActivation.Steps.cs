@@ -73,7 +73,8 @@ public sealed partial class ItemActivation
     }
 
     /// <summary>Skills that belong together, from the one at the index on. Leaves the index at the last one that was looked at.</summary>
-    private SkillResult ContinueChain(SkillGroupActivation group, List<BaseSkill> skills, int started, ref int index, ref ProcessFlags flags)
+    private SkillResult ContinueChain(SkillGroupActivation group, List<BaseSkill> skills, int started, ref int index,
+        ref ProcessFlags flags)
     {
         int first = index;
         flags |= ProcessFlags.InSkillChain;

@@ -28,7 +28,8 @@ public sealed partial class ItemActivation(ItemAsset itemAsset, SkillExecuterBas
     /// <summary>Starts a group of the item, or starts it anew, and runs it as far as it goes at once.</summary>
     public SkillGroupActivation ActivateSkillGroup(byte groupIndex, ushort callerId, SkillGroupActivation? existing)
     {
-        if (startDepth == DeepestStart) throw new InvalidOperationException(itemAsset + " has groups that start each other without an end.");
+        if (startDepth == DeepestStart)
+            throw new InvalidOperationException(itemAsset + " has groups that start each other without an end.");
         SkillGroup group = itemAsset.SkillGroups[groupIndex];
         if (existing == null && (group.skillGroupFlags & SkillGroupFlags.KeepEarlierSkillGroupActivation) != 0)
             existing = skillGroupActivations.Find(earlier => earlier.groupIndex == groupIndex);

@@ -4,6 +4,9 @@ public sealed class ShapeTests
 {
     private const float Pi = MathF.PI;
 
+    /// <summary>No host has told the engine which thread is this one's, and the last test may have run on another.</summary>
+    public ShapeTests() => MainThread.Adopt();
+
     /// <summary>Shape, triangles (0 for any number), volume; round ones have a little less than their formula says.</summary>
     public static TheoryData<string, int, float> Solids => new()
     {

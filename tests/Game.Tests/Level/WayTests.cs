@@ -47,4 +47,11 @@ public sealed class WayTests
     [InlineData("9 H1 . .; coins L 4 x8, M 1 x8", "16 coins are too many for 24 units")]
     public void Coins_that_lead_to_a_hit_are_a_fault(string lines, string text) =>
         Assert.Contains(CheckedMaps.Check("C061", Town("pieces 4", lines)), fault => fault.Contains(text, StringComparison.Ordinal));
+
+    [Theory]
+    [InlineData("12 H2 . .", "L 13 PowerUp:1", 1)]
+    [InlineData("12 H2 . .", "L 10.5 PowerUp:1", 1)]
+    [InlineData("12 H2 . .", "M 13 PowerUp:1, L 18 PowerUp:1", 0)]
+    public void What_is_put_down_for_a_runner_can_be_reached(string row, string places, int faults) =>
+        Assert.Equal(faults, CheckedMaps.Check("C031", Town("pieces 4", row + "; put " + places)).Length);
 }

@@ -8,7 +8,8 @@ public sealed class CoinPowerUpTests : IDisposable
 {
     private readonly Track track = new();
     private readonly LevelController level = LevelController.instance!;
-    private readonly ObjectPool coins = new(ResLoad.GetLaneObject(Site.MiniScene_MiniTown, LaneObjectType.Collectable_Coin, false, 0), "coins", 20);
+    private readonly ObjectPool coins =
+        new(ResLoad.GetLaneObject(Site.MiniScene_MiniTown, LaneObjectType.Collectable_Coin, false, 0), "coins", 20);
     private readonly Block block = new Node("Block").Add<Block>();
 
     public CoinPowerUpTests()
@@ -61,7 +62,8 @@ public sealed class CoinPowerUpTests : IDisposable
         track.Frame();
         Collectable.StartSkill_DoubleCoins(null);
         track.Run(0.2f);
-        LaneObject second = Assert.Single(coins.AliveObjects, coin => coin.Node.Get<LaneObject>()!.isExtraCollectable != 0).Node.Get<LaneObject>()!;
+        LaneObject second = Assert.Single(coins.AliveObjects.Select(static coin => coin.Node.Get<LaneObject>()!),
+            static coin => coin.isExtraCollectable != 0);
         Assert.Equal(near.Node.Position, second.Node.Position);
         track.Character.MyTransform.Position += new Vector3(0, 0, 4);
         track.Run(0.1f);

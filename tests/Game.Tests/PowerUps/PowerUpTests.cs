@@ -6,6 +6,12 @@ namespace Game.Tests.PowerUps;
 /// <summary>What a power-up changes in a run, and that it all goes back.</summary>
 public sealed class PowerUpTests : IDisposable
 {
+    private static readonly GlobalType[] Kinds =
+    [
+        GlobalType.Skill_Magnet, GlobalType.Skill_DoubleCoins, GlobalType.Skill_FirstPerson, GlobalType.Skill_Pogostick,
+        GlobalType.Skill_SuperPowers,
+    ];
+
     private readonly TestHost host = Program.StartInMenu();
 
     public PowerUpTests()
@@ -53,6 +59,47 @@ public sealed class PowerUpTests : IDisposable
         Assert.Empty(Main.instance!.skillExecuter.itemAssetActivations);
     }
 
+    /// <summary>Round corners and into other places, with up to five at once.</summary>
+    [Fact]
+    public void Whatever_comes_on_the_road_nothing_is_left_over()
+    {
+        string before = Look();
+        Level.unlockedSitesFlag = SiteMask.Any;
+        Runner.StartAutopilot();
+        int turns = 0;
+        for (int i = 0; turns < 2 || Runner.MyTransform.Position.Z < 3000; i++)
+        {
+            if (i % 100 == 0) PickUp(Kinds[i / 100 % Kinds.Length]);
+            Block? ahead = Level.GetBlockFromPositionZ(Runner.MyTransform.Position.Z + 12, false);
+            if (ahead.Live() is { MyBlockPromise.MyJunction: not null } block)
+                host.Press(block.MyBlockTemplate.BlockType == BlockType.Junction_Right ? Key.Right : Key.Left);
+            else host.Frame(Track.Frame60);
+            if (!Level.RotatingWithJunction) continue;
+            turns++;
+            host.Until(static () => !Level.RotatingWithJunction, 10, Track.Frame60);
+        }
+        // He would go on collecting.
+        Settings.Features!.IgnoreCollectables = true;
+        host.Run(9, Track.Frame60);
+        Assert.Equal(before, Look());
+    }
+
+    [Fact]
+    public void Who_takes_off_with_all_of_them_lands_without()
+    {
+        string before = Look();
+        foreach (GlobalType kind in Kinds) PickUp(kind);
+        Run.LaunchPad.Put(Lane.Middle, 12);
+        host.Until(static () => Level.CurrentGameMode == GameMode.SuperHero, step: Track.Frame60);
+        host.Run(0.5f);
+        // A flight has cameras of its own.
+        Assert.Equal((false, 4), (FirstPersonSkill.FirstPersonActive, Badges.ChildCount));
+        host.Until(static () => Level.CurrentGameMode == GameMode.Default, 60, Track.Frame60);
+        Settings.Features!.IgnoreCollectables = true;
+        host.Run(9, Track.Frame60);
+        Assert.Equal(before, Look());
+    }
+
     [Fact]
     public void A_bonus_of_the_run_makes_its_own_power_up_last_longer()
     {
@@ -93,6 +140,20 @@ public sealed class PowerUpTests : IDisposable
     }
 
     [Fact]
+    public void Who_dies_while_one_sees_through_his_eyes_is_seen()
+    {
+        PickUp(GlobalType.Skill_FirstPerson);
+        host.Run(0.5f);
+        Camera picture = CameraController.instance!.mainCamera;
+        Assert.Equal(0, picture.Mask & 1 << LayerIds.layer_MainCharacter);
+        Settings.Features!.Immortal = false;
+        Level.energyController.ProcessFallingOffTrackEnergyLoss();
+        Assert.True(Runner.ActiveController.CheckCollisionEnergyDeath());
+        host.Run(1);
+        Assert.NotEqual(0, picture.Mask & 1 << LayerIds.layer_MainCharacter);
+    }
+
+    [Fact]
     public void At_the_top_of_a_high_jump_the_runner_is_in_the_picture()
     {
         Runner.StartAutopilot();
@@ -123,8 +184,8 @@ public sealed class PowerUpTests : IDisposable
         bool eyes = cameras.ActiveCamera == cameras.FirstPersonRunning;
         bool[] flags =
         [
-            MagnetSkill.MagnetActive, DoubleCoinsSkill.DoubleCoinsActive, FirstPersonSkill.FirstPersonActive, PogostickSkill.PogostickActive,
-            SuperPowersSkill.SuperPowersActive, SuperHeroSkill.SuperHeroActive,
+            MagnetSkill.MagnetActive, DoubleCoinsSkill.DoubleCoinsActive, FirstPersonSkill.FirstPersonActive,
+            PogostickSkill.PogostickActive, SuperPowersSkill.SuperPowersActive, SuperHeroSkill.SuperHeroActive,
         ];
         return string.Join(' ', flags.Select(static flag => flag ? 1 : 0)) + $" badges {Badges.ChildCount} eyes {eyes} " +
             $"mask {cameras.mainCamera.Mask:X} clear {cameras.mainCamera.Clear} coins {Level.CoinMaterial!.MainTexture!.Name} " +

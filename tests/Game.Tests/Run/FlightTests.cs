@@ -104,10 +104,14 @@ public sealed class FlightTests
         Rng random = new(5);
         using TestHost host = StartRun();
         string himself = Shown();
+        Action<ItemAsset?>[] powerUps = [Collectable.StartSkill_FirstPerson, Collectable.StartSkill_Magnet, Collectable.StartSkill_DoubleCoins,
+            Collectable.StartSkill_Pogostick];
         for (int flight = 0; flight < 12; flight++)
         {
+            powerUps[flight % 4](null);
             LaunchPad.Put(Lane.Middle, 12);
             host.Until(() => Level.CurrentGameMode == GameMode.SuperHero, step: Frame60);
+            Assert.False(FirstPersonSkill.FirstPersonActive);
             host.Run(random.Range(0f, 21f), Frame60);
             if (flight % 3 == 0) host.Press(Key.Escape);
             else if (flight % 3 == 1)

@@ -149,9 +149,13 @@ public sealed class SkillGroupTests : IDisposable
     public void A_condition_compares_the_marks_of_the_first_skills(CompareFunction compare, int value, bool holds)
     {
         SkillGroupActivation group = stage.Start([.. Enumerable.Range(0, 5).Select(_ => stage.Skill("a", "Y"))]).skillGroupActivations[0];
-        foreach (int marked in new[] { 0, 2, 3, 4 }) group.skillExecutionDatas[marked].skillActivationEnded |= SkillGroupActivationBase.BitConditional;
-        Assert.Equal(holds, new ConditionalCheck { compareFunction = compare, maxDepth = 3, value = value }.Check(group, 4));
-        Assert.Equal(compare == CompareFunction.Always || compare is CompareFunction.Less or CompareFunction.LessEqual or CompareFunction.NotEqual,
-            new ConditionalCheck { compareFunction = compare, maxDepth = 3, value = value }.Check(group, 0));
+        foreach (int marked in new[] { 0, 2, 3, 4 })
+            group.skillExecutionDatas[marked].skillActivationEnded |= SkillGroupActivationBase.BitConditional;
+        ConditionalCheck check = new() { compareFunction = compare, maxDepth = 3, value = value };
+        Assert.Equal(holds, check.Check(group, 4));
+        // The first skill has none before it.
+        bool holdsForNothing = compare is CompareFunction.Always or CompareFunction.Less or CompareFunction.LessEqual
+            or CompareFunction.NotEqual;
+        Assert.Equal(holdsForNothing, check.Check(group, 0));
     }
 }

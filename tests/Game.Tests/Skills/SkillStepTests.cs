@@ -27,7 +27,7 @@ public sealed class SkillStepTests : IDisposable
                 delayBetweenActivations = delay, blockOnlyUntilIdStarted = untilId, executionMode = SkillExecutionMode.BlockExecution,
             },
             stage.Skill("next", "D"));
-        item.stats = [new ItemStat { statType = StatType.SkillActivationCount, value = new LevelableFloat(count, 0, LevelingType.Flat, 0) }];
+        item.stats = [Stat(StatType.SkillActivationCount, count)];
         item.SkillGroups.Add(new SkillGroup { Skills = [new Counted(stage.Calls)] });
         stage.Executer.ActivateNewItemAssetSkills(item, SkillAction.OnActivate);
         foreach (string frame in calls.Split('|'))
@@ -53,8 +53,9 @@ public sealed class SkillStepTests : IDisposable
     {
         stage.Start(
             new SkipNextSkillsSkill { countToSkip = 2 }, stage.Skill("not skipped", "D"),
-            new SkipNextSkillsSkill { conditionalCheck = Always, countToSkip = 2 }, stage.Skill("skipped", "D"), stage.Skill("skipped", "D"),
-            stage.Skill("runs", "Y"), new EndSkillExecutionSkill { conditionalCheck = Always, indexIsRelative = true, targetSkillIndex = -1 },
+            new SkipNextSkillsSkill { conditionalCheck = Always, countToSkip = 2 },
+            stage.Skill("skipped", "D"), stage.Skill("skipped", "D"), stage.Skill("runs", "Y"),
+            new EndSkillExecutionSkill { conditionalCheck = Always, indexIsRelative = true, targetSkillIndex = -1 },
             new WaitSkill { Duration = 0.5f, executionMode = SkillExecutionMode.BlockExecution },
             new TerminateSkillGroupSkill { conditionalCheck = Always }, stage.Skill("never", "D"));
         Assert.Equal("not skipped -not skipped runs", stage.Take());
@@ -68,7 +69,10 @@ public sealed class SkillStepTests : IDisposable
     public void A_group_can_wait_for_its_routines_or_drop_them()
     {
         int steps = 0;
-        SkillStage.Scripted begin = new(stage.Calls, "D") { Name = "begin", Does = (group, index) => group.AddRoutine(Count(), false, index) };
+        SkillStage.Scripted begin = new(stage.Calls, "D")
+        {
+            Name = "begin", Does = (group, index) => group.AddRoutine(Count(), false, index),
+        };
         stage.Start(begin, new WaitCoroutinesDoneSkill { Timeout = 1, executionMode = SkillExecutionMode.BlockExecution },
             new KillCoroutinesSkill(), stage.Skill("end", "D"), stage.Skill("stays", "Y"));
         for (int i = 0; i < 8; i++) stage.Frame();
@@ -91,11 +95,17 @@ public sealed class SkillStepTests : IDisposable
         Node template = new("Thing");
         CreateInstanceSkill create = new() { EffectPrefab = template };
         ItemAsset item = SkillStage.Item(
-            new CopyActivationPositionSkill { provideCopy = true, modifyOriginal = false, copyForwardFromInstance = false, copyPositionFromInstance = false },
+            new CopyActivationPositionSkill
+            {
+                provideCopy = true, modifyOriginal = false, copyForwardFromInstance = false, copyPositionFromInstance = false,
+            },
             new RotateInstanceSkill { rotateType = RotateType.SetRotation, angle = 90, duration = 0 },
             create,
             new MoveInstanceSkill { speed = 4, maxDistance = 1.9f, executionMode = SkillExecutionMode.BlockExecution },
-            new RotateInstanceSkill { rotateType = RotateType.LinearInstanceLocal, angle = 90, duration = 0.6f, executionMode = SkillExecutionMode.BlockExecution },
+            new RotateInstanceSkill
+            {
+                rotateType = RotateType.LinearInstanceLocal, angle = 90, duration = 0.6f, executionMode = SkillExecutionMode.BlockExecution,
+            },
             new CopyActivationPositionSkill(), stage.Skill("stays", "Y"));
         SkillGroupActivation giver = stage.Start(stage.Skill("giver", "Y")).skillGroupActivations[0];
         InstanceSkillData shared = new(giver, 0) { activationPos = new Vector3(0, 1, 0) };
@@ -145,7 +155,8 @@ public sealed class SkillStepTests : IDisposable
     {
         Node template = new("Effect");
         template.Add<ParticleSystem>().Duration = 0.5f;
-        stage.Start(new ParticleEffectSkill { EffectTemplate = template, executionMode = SkillExecutionMode.BlockExecution }, stage.Skill("next", "YD"));
+        stage.Start(new ParticleEffectSkill { EffectTemplate = template, executionMode = SkillExecutionMode.BlockExecution },
+            stage.Skill("next", "YD"));
         stage.Frame();
         Assert.Equal(("", 1), (stage.Take(), stage.Executer.Node.ChildCount));
         stage.Frame();
@@ -171,11 +182,13 @@ public sealed class SkillStepTests : IDisposable
     [Fact]
     public void Worn_items_add_up_with_each_change_of_clothes()
     {
-        static ItemStat Damage(float value) => new() { statType = StatType.Damage, value = new LevelableFloat(value, 0, LevelingType.Flat, 0) };
-        SkillStatSet set = new([Damage(10)]);
-        ItemAsset sword = new() { globalType = GlobalType.Skill_Magnet, stats = [Damage(5)] }, hat = new() { globalType = GlobalType.Skill_Pogostick };
+        SkillStatSet set = new([Stat(StatType.Damage, 10)]);
+        ItemAsset sword = new() { globalType = GlobalType.Skill_Magnet, stats = [Stat(StatType.Damage, 5)] },
+            hat = new() { globalType = GlobalType.Skill_Pogostick };
         List<float> values = [set.GetCalculatedValue(StatType.Damage)];
-        foreach (Action change in new Action[] { () => set.Equip(sword), () => set.Equip(hat), () => set.Unequip(hat.globalType), () => set.UnequipAndReplace(sword, hat) })
+        Action[] changes =
+            [() => set.Equip(sword), () => set.Equip(hat), () => set.Unequip(hat.globalType), () => set.UnequipAndReplace(sword, hat)];
+        foreach (Action change in changes)
         {
             change();
             values.Add(set.GetCalculatedValue(StatType.Damage));
@@ -184,8 +197,12 @@ public sealed class SkillStepTests : IDisposable
         Assert.True(set.IsEquipped(sword.globalType) && set.IsSkillEnabled(SkillType.Magnet));
         set.EnableSkillToggle(this, [SkillType.Magnet]);
         set.SetSkillEnabled(SkillType.Pogostick, true);
-        Assert.Equal([SkillType.Magnet, SkillType.Pogostick], Enum.GetValues<SkillType>().Where(skill => skill < SkillType.MAX && set.IsSkillEnabled(skill)));
+        Assert.Equal([SkillType.Magnet, SkillType.Pogostick],
+            Enum.GetValues<SkillType>().Where(skill => skill < SkillType.MAX && set.IsSkillEnabled(skill)));
     }
+
+    private static ItemStat Stat(StatType type, float value) =>
+        new() { statType = type, value = new LevelableFloat(value, 0, LevelingType.Flat, 0) };
 
     /// <summary>Runs for half a second of each activation.</summary>
     private sealed class Counted(List<string> calls) : BaseSkill

@@ -22,9 +22,11 @@ public sealed class PowerUpItemsRule : IContentCheck
         {
             if (!PowerUps.TryGetValue(item.globalType, out SkillType type)) continue;
             if (item.SkillGroups is not [{ Action: SkillAction.OnActivate, Skills: [GameSkill skill, ..] }, ..] || skill.skillType != type)
-                check.Error(this, item, nameof(item.SkillGroups), "the first skill of the first group, which OnActivate starts, is the one of type " + type);
+                check.Error(this, item, nameof(item.SkillGroups),
+                    "the first skill of the first group, which OnActivate starts, is the one of type " + type);
             else if (!icons.Add(skill.SkillIcon))
-                check.Error(this, item, nameof(item.SkillGroups), "another power-up has the icon " + skill.SkillIcon + ": its badge would take the place of this one's");
+                check.Error(this, item, nameof(item.SkillGroups),
+                    "another power-up has the icon " + skill.SkillIcon + ": its badge would take the place of this one's");
         }
     }
 }

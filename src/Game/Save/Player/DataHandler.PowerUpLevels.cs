@@ -15,8 +15,11 @@ public sealed partial class DataHandler
     {
         CharacterPowerUps powerUp = FindPowerUp(Loader.GetCharacterOriginalType(character), type);
         PowerUpLevel[] levels = powerUp.PowerUpLevels;
+        if (levels.Length == 0) return 0;
         // Nothing keeps a level from going above the last one.
-        return levels.Length == 0 ? 0 : levels[Math.Clamp(userData.getInt(powerUp.PowerUpSaveValue), 0, levels.Length - 1)].Duration;
+        int level = userData.getInt(powerUp.PowerUpSaveValue), known = Math.Clamp(level, 0, levels.Length - 1);
+        if (level != known) GameLog.Write(this, $"{type} has no level {level}, so it lasts as at {known}.");
+        return levels[known].Duration;
     }
 
     /// <summary>−1 when there is no next level.</summary>
