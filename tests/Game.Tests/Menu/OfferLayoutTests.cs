@@ -19,8 +19,8 @@ public sealed class OfferLayoutTests
 
         (string Tiles, bool Plus) Show(Structs.Value[] values)
         {
-            ShopItem offer = ResLoad.instance!.generalConfigsAsset.shop.SpecialOffers[0] with
-                { itemValues = values, itemImages = [.. values.Select(_ => SpriteId.Icon_Coins)] };
+            ShopItem offer = ResLoad.instance!.generalConfigsAsset.shop.SpecialOffers[0];
+            (offer.itemValues, offer.itemImages) = (values, [.. values.Select(_ => SpriteId.Icon_Coins)]);
             UiCanvas_OfferView view = host.Open<UiCanvas_OfferView>(UiCanvas_OfferView.GetArgs(offer, false, PanelId.UiCanvas_Home));
             OfferLayout? layout = view.LayoutHolder.Node.GetBelow<OfferLayout>();
             (string, bool) shown = layout == null ? ("", false)
