@@ -10,7 +10,7 @@ public sealed partial class DebugWindow
 
     /// <summary>The editor of the save's values stays open from window to window.</summary>
     private static bool saveDataViewOpen;
-    private static Vector2 saveDataScrollPosition;
+    internal static Vector2 saveDataScrollPosition { get; set; }
 
     private void customGUI_ViewSaveData(DebugButton button)
     {
