@@ -6,7 +6,7 @@ namespace Bench;
 /// <summary>What frames cost in which magnet, double coins and super powers work at once and the air is full of coins.</summary>
 internal static class PowerUpFrames
 {
-    private const int Coins = 200, Frames = 100, Rounds = 4;
+    private const int Coins = 200, Frames = 50, Rounds = 8;
 
     public static bool Measure(EngineHost host, double mostMilliseconds)
     {

@@ -9,6 +9,7 @@ public sealed partial class UiCanvas_Home
     public Image WheelOfFortuneNotificationImage = null!;
     public Image FreeRunNotificationImage = null!;
     public Image ChestsNotificationImage = null!;
+    public Image CalendarNotificationImage = null!;
     public Image ShopNotificationIcon = null!;
     public Image LeaderboardsNotificationIcon = null!;
     public UiRect WoF_Hint_Positioner = null!;
@@ -22,6 +23,7 @@ public sealed partial class UiCanvas_Home
 
     public void CheckNotificationsAndHints(bool checkCharacterUpgrades)
     {
+        CheckHouse();
         if (Player.IsStuntsAvailable && Player.Leaderboard_HaveChallengeEnded())
         {
             LeaderboardsNotificationIcon.Node.Active = true;
@@ -33,12 +35,13 @@ public sealed partial class UiCanvas_Home
             WheelOfFortuneNotificationImage.Node.Active = Player.GetWheelOfFortuneSpinsLeft() > 0;
             CheckWheelHint();
         }
-        CheckHouse();
         CheckShop();
         if (checkCharacterUpgrades && Player.IsStuntsAvailable && Player.CanPayForStunt(Player.SelectedCharacter))
             CharacterNotificationImage.Node.Active = true;
         if (Player.GetClaimedMissionsCount() <= 1) CharacterNotificationImage.Node.Active = false;
         ChestsNotificationImage.Node.Active = Player.IsChestReady;
+        // A new day can begin while the window is open.
+        CalendarNotificationImage.Node.Active = Player.IsLoginRewardReached && !Player.userData.getFlag(SaveFlagId.LoginRewardCollected);
         FreeRunNotificationImage.Node.Active =
             Player.GetEnergyAmount() <= 0 && !Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled);
     }

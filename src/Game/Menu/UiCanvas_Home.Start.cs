@@ -33,11 +33,8 @@ public sealed partial class UiCanvas_Home
         if (!force && IsUpdateOffered) return;
         Log.Info("SDK：Login1");
         LoginCalendarShowed = true;
-        int start = Player.userData.getInt(SaveItemId.LoginCalendarCycleStart);
-        bool isDue = start == 0
-            || (MainBase.SecondsSinceEpochNow - start) / 86400 >= Player.userData.getInt(SaveItemId.LoginCalendarClaimCount);
         Log.Info("SDK：Login2");
-        if (isDue) Panels.ShowGuiPanelAsync(PanelId.UiCanvas_LoginCalendar);
+        if (Player.IsLoginRewardReached) Panels.ShowGuiPanelAsync(PanelId.UiCanvas_LoginCalendar);
     }
 
     internal void FirstShowOfLaunch()

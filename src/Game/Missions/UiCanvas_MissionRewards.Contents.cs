@@ -4,6 +4,7 @@ namespace Game;
 public sealed partial class UiCanvas_MissionRewards
 {
     private const int TilesInRow = 5;
+    private const float TimeBetweenTiles = 0.14f;
 
     private static DataHandler Data => DataHandler.instance!;
     private static CurrenciesAsset Currencies => ResLoad.instance!.currenciesAsset;
@@ -27,6 +28,25 @@ public sealed partial class UiCanvas_MissionRewards
             case MissionRewardsKind.CompletedMission: ClaimMission(Data.GetClaimedMissionsCount()); break;
         }
         UIController.instance!.UpdateCoinsText(true);
+    }
+
+    /// <summary>They jump out of the chest one after another.</summary>
+    private IEnumerator<Wait> PopUp()
+    {
+        List<ClipPlayer> tiles = [];
+        foreach (UiRect row in (UiRect[])[Rewards, Rewards_2])
+            for (int i = 0; i < row.Node.ChildCount; i++) tiles.Add(row.Node.Child(i).Get<ClipPlayer>()!);
+        foreach (ClipPlayer tile in tiles)
+        {
+            tile.Stop();
+            tile.Node.LocalScale = Vector3.Zero;
+        }
+        foreach (ClipPlayer tile in tiles)
+        {
+            tile.Play();
+            Play(SoundEffectId.TokenCollect);
+            yield return Wait.Seconds(TimeBetweenTiles);
+        }
     }
 
     private void ClaimMission(int index)

@@ -91,6 +91,7 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
         if (this == null) yield break;
         // One without a picture pays all the same.
         if (lid != null || chestObject == null) ShowAndClaimRewards();
+        Run(PopUp());
         isOpening = false;
         isClaimed = true;
     }

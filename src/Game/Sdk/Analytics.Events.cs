@@ -111,11 +111,12 @@ public sealed partial class Analytics
     }
 
     public void OfferPopupPressed(string reason, string offerType, bool triggered, int buyAttempts, PanelId fromPanel,
-        IAPPlacement placement) => Report("OFFER_POPUP_PRESSED", new()
-    {
-        ["reason"] = reason, ["offer_type"] = offerType, ["triggered"] = triggered, ["buy_attempt_count"] = buyAttempts,
-        ["from"] = ShortName(fromPanel), ["placement"] = placement.ToString(), ["afterload"] = placement == IAPPlacement.GameStart_Autom,
-    });
+        IAPPlacement placement) =>
+        Report("OFFER_POPUP_PRESSED", new()
+        {
+            ["reason"] = reason, ["offer_type"] = offerType, ["triggered"] = triggered, ["buy_attempt_count"] = buyAttempts,
+            ["from"] = ShortName(fromPanel), ["placement"] = placement.ToString(), ["afterload"] = placement == IAPPlacement.GameStart_Autom,
+        });
 
     /// <summary>These have no event.</summary>
     public void ChestStarted(GlobalType chest) { }

@@ -33,6 +33,8 @@ public sealed class HouseTests
         Have(missions: 2, resources: 20);
         host.Run(3);
         Assert.True(home.HouseNotificationImage.Node.ActiveInTree);
+        // A hand points there.
+        Assert.Equal(1, home.HouseHintPositioner.Node.ChildCount);
         host.TapOn(home.HouseButton.Node);
         host.Await<UiCanvas_MissionArea>();
         Assert.Equal((GameState.MissionArea, "1", "LEVEL 1 HOUSE"), (Program.State, Standing, Screen.LevelText.Text));
@@ -120,8 +122,18 @@ public sealed class HouseTests
             + (row.Child(2).Active ? "v" : row.Child(3).GetBelow<UiText>()!.Text))));
         Assert.Equal(wayOn, Screen.CollectMoreButton.Node.GetBelow<UiText>().Live()?.Text ?? "");
         Assert.Equal((wayOn.Length == 0, missions > 0), (Screen.FixButton.Node.Active, Screen.MissionCheckmark.Node.Active));
-        if (coins < 60) return;
+        if (coins is not (50 or 60)) return;
         host.TapOn(Rows().Last().Child(3));
+        if (coins < 60)
+        {
+            host.Await<UiCanvas_Popup>();
+            host.GoBack();
+            Assert.Equal((GameState.MissionArea, coins, wire),
+                (Program.State, Player.CurrentCoinAmount, Player.GetResourceAmount(GlobalType.Resource_Wire)));
+            host.TapOn(Screen.BackButton.Node);
+            host.Await<UiCanvas_Home>();
+            return;
+        }
         Assert.Equal((0, true, 2), (Player.CurrentCoinAmount, Screen.FixButton.Node.Active, Rows().Count()));
 
         static IEnumerable<Node> Rows() => Enumerable.Range(0, Screen.ResourcesHolder.ChildCount).Select(Screen.ResourcesHolder.Child)

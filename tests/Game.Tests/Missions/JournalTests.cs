@@ -132,8 +132,10 @@ public sealed class JournalTests
         host.TapOn(Bar.CloseButton.Node);
         host.Run(2);
         Assert.Equal(10, Player.GetClaimedMissionsCount());
-        // An offer is due. As long as it has no screen, nobody sees anything of it.
+        // An offer is due.
+        host.Await<UICanvas_SpecialOffer>();
         Assert.Equal(10, Player.userData.getInt(SaveItemId.OfferShowedLastTimeMissionsDoneCount));
+        host.GoBack();
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
         Assert.Equal(UIBackgroundType.None, Manager.GetCurrentBackground());
         Assert.False(Bar.CloseButton.Node.Active);

@@ -23,6 +23,21 @@ public sealed class PunchTests : IDisposable
         Assert.Equal(power < 0 || punched, track.Runner.PerformPunch(target));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Super_powers_take_him_through_what_would_end_him(bool has)
+    {
+        if (has) Collectable.StartSkill_SuperPowers(null);
+        EnergyController energies = LevelController.instance!.energyController;
+        energies.paused = false;
+        energies.SetEnergyValue(EnergyType.Power, 0);
+        for (int i = 1; i <= 3; i++) track.Put(Lane.Middle, 20 * i, layers: i).destroyType = LaneObjectDestroyType.FlyOff;
+        track.Run(6);
+        Assert.Equal(has ? PlayerState.Alive : PlayerState.Dead, track.Character.State);
+        if (has) Assert.Equal((0, true), (energies.GetRuntimeEnergy(EnergyType.Power).curValueInt, track.Position.Z > 65));
+    }
+
     [Fact]
     public void The_shock_wave_clears_the_lane_as_far_as_it_reaches()
     {

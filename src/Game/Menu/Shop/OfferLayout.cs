@@ -122,11 +122,11 @@ public sealed partial class OfferLayout : Component
     /// <summary>One character that its font lacks, and all texts get the next one, so that they look alike.</summary>
     private void CheckHeader()
     {
-        Font font = headerText.Font ?? Font.Main;
+        Font font = headerText.Font.Live() ?? Font.Main;
         if (headerText.Text.EnumerateRunes().All(character => Rune.IsControl(character) || font.Has(character))) return;
         foreach (UiText text in textsToUseFallbackFontMat)
         {
-            if (text == null || (text.Font ?? Font.Main).Fallbacks is not [var next, ..]) continue;
+            if (text == null || (text.Font.Live() ?? Font.Main).Fallbacks is not [var next, ..]) continue;
             text.Font = next;
             text.Material = FontFallBackMat;
             text.LineSpacing = 0;

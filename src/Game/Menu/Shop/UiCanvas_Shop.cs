@@ -54,7 +54,7 @@ public sealed partial class UiCanvas_Shop : PurchasePanel
     /// <summary>Also when it has been taken: then its card goes.</summary>
     public void CreateSpecialOffer()
     {
-        if (FindCard(static card => card.offeritem) is { } old) old.Node.RemoveNow();
+        if (FindCard(static card => card.offeritem).Live() is { } old) old.Node.RemoveNow();
         ShopItem offer = Configs.GetOfferForPlacement(IAPPlacement.ShopOnly, onlyAvailable: true, orSubscription: true);
         if (offer.nonConsumableSaveValue == SaveFlagId.None || !IsCharacterOffer(offer)) return;
         ShopItemTemplate card = AddCard(ShopOfferTemplate);

@@ -14,8 +14,8 @@ public sealed partial class CameraController
     {
         bool runs = ActiveCamera == FirstPersonRunning, slides = ActiveCamera == FirstPersonSliding;
         MainCharacterController? runner = FirstPersonSkill.FirstPersonActive ? LevelController.instance.Live()?.MainCharacterController.Live() : null;
-        HideRunner(runner is not null && (runs || slides));
-        if (runner is null) return;
+        HideRunner(runner != null && (runs || slides));
+        if (runner == null) return;
         if (runs) FirstPersonRunning.Node.Position = runner.MyTransform.Position + FirstPersonRunningPos;
         else if (slides) FirstPersonSliding.Node.Position = runner.MyTransform.Position + FirstPersonSlidingPos;
     }

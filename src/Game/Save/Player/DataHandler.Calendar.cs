@@ -8,6 +8,17 @@ public sealed partial class DataHandler
 
     private static int Today => Tools.getSecondsSinceEpochFromOnlyFullDays() + MainBase.AddedSeconds;
 
+    /// <summary>By the row of presents alone; there is one a day.</summary>
+    public bool IsLoginRewardReached
+    {
+        get
+        {
+            int start = userData.getInt(SaveItemId.LoginCalendarCycleStart);
+            return start == 0
+                || (MainBase.SecondsSinceEpochNow - start) / SecondsPerDay >= userData.getInt(SaveItemId.LoginCalendarClaimCount);
+        }
+    }
+
     public void StartNewLoginCalendarCycle()
     {
         userData.setInt(SaveItemId.LoginCalendarCycleStart, Today + DayStart);

@@ -39,9 +39,17 @@ public sealed partial class LocalizationTable
         catch (FormatException) { return text; }
     }
 
-    /// <summary>For words that content brings along: the name of a text, or the words themselves.</summary>
-    public static string Translate(string words) =>
-        words.StartsWith("txt_", StringComparison.Ordinal) && Enum.TryParse(words, out TextId id) ? Get(id) : words;
+    /// <summary>For words that content brings along: the name of a text, or a text as the first language has it.</summary>
+    public static string Translate(string words)
+    {
+        if (instance is not { spans: { } rows } table || words.Length == 0) return words;
+        if (words.StartsWith("txt_", StringComparison.Ordinal) && Enum.TryParse(words, out TextId id)) return table.GetText(id);
+        int at = table.firstRow;
+        for (int row = 0; row < rows.Length; row++)
+            if (ReadCell(table.tableText, ref at, 1, out TextSpan first)
+                && table.tableText.AsSpan(first.offset, first.len).SequenceEqual(words)) return table.GetText((TextId)row);
+        return words;
+    }
 
     public string GetText(TextId id)
     {
