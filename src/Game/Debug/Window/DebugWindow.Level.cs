@@ -101,8 +101,8 @@ public sealed partial class DebugWindow
             return;
         }
         button.customData = bodies.Select(static body => body.SharedMaterial).ToArray();
-        Shader? plain = Shader.Find("VertexLit") ?? Shader.Find("Texture");
-        foreach (BodyRenderer body in bodies) body.SharedMaterial = plain is null ? null : new Material(plain);
+        Shader? plain = ResLoadBase.LoadBundleAsset<Shader>("Shaders/VertexLit", ".shader", 0);
+        foreach (BodyRenderer body in bodies) body.SharedMaterial = plain == null ? null : new Material(plain);
     }
 
     private void customGUI_SiteRestrictions(DebugButton button)
