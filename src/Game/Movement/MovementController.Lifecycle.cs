@@ -41,9 +41,9 @@ public abstract partial class MovementController
     public void SetForwardRotation() => CharacterAnimator.Node.Euler = new Vector3(Settings.CharacterForwardRotation, 0, 0);
 
     /// <summary>One step of the slow start.</summary>
-    public virtual JobStatus StartMovementLoops() => NotYet.Answer(JobStatus.Done);
-    public virtual void ResumeRoutines() => NotYet.Say();
-    public virtual void PauseRoutines() => NotYet.Say();
+    public abstract JobStatus StartMovementLoops();
+    public abstract void ResumeRoutines();
+    public abstract void PauseRoutines();
 
     /// <summary>One step of what takes longer to begin than a frame allows.</summary>
     public JobStatus SlowStart()

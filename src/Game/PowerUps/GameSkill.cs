@@ -34,6 +34,7 @@ public abstract class GameSkill : BaseSkill
         if (group.DataOf<GameSkillData>(skillIndex) is not { } activation) return;
         Tools.Destroy(activation.Instance);
         activation.Instance = null;
-        if (LevelController.instance.Live() is { RunEnding: false }) AudioSystem.instance!.playEffectClip(SoundEffectId.QiDong, false);
+        if (LevelController.instance.Live() is { RunEnding: false })
+            AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.QiDong, false);
     }
 }

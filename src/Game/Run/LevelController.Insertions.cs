@@ -51,6 +51,8 @@ public sealed partial class LevelController
 
         Mission? stunts = Main.instance!.RuntimeStatisticsValues.CurrentMissionType == MissionType.Get_StuntPoints
             ? SlowMotionController.CurrentMission : null;
+        // Whom he chases would run through the ramps.
+        if (SlowMotionController.CurrentMission is { IsChase: true }) return;
         if (DataHandler.instance!.IsStuntsUnlocked || stunts is not null) stuntBlockSpawnCounter += length;
         float spacing = stunts?.GetTargetSpacing(stunts.completion) ?? LaneObject.General.StuntBlockSpacing;
         if (!mayBeFollowed || spacing > stuntBlockSpawnCounter || lastBlockPromise.Template.BlockType == BlockType.Stunt) return;

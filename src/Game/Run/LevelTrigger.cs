@@ -23,7 +23,7 @@ public sealed partial class LevelTrigger : Component
         {
             // The runner should not have to wait for what he is going to ride.
             if (GlobalType == GlobalType.StuntTrigger)
-                LevelController.instance!.MainCharacterController.LoadVehicle(StuntVehicleType.Scooter, Node, Node.Position);
+                LevelController.instance!.MainCharacterController.Live()?.LoadVehicle(StuntVehicleType.Scooter, Node, Node.Position);
         }
         else if (layer != LayerIds.layer_Trigger) Node.Layer = LayerIds.layer_Trigger;
     }

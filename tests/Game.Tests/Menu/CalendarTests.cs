@@ -21,7 +21,8 @@ public sealed class CalendarTests : IDisposable
             host.Run(1.5f);
             if (present.Type == GlobalType.Currency_Coins)
             {
-                Assert.Equal((NumberText.Times(present.Amount), coins + present.Amount), (Addon!.BottomText!.Text, Player.CurrentCoinAmount));
+                Assert.Equal((NumberText.Times(present.Amount), coins + present.Amount),
+                    (Addon!.BottomText!.Text, Player.CurrentCoinAmount));
                 host.TapOn(Addon.OKButton!.Node);
             }
             else

@@ -23,7 +23,8 @@ public sealed class ChestsTests : IDisposable
         for (int i = 0; i < 50; i++) Give(GlobalType.Chest_Good);
         host.Open<UiCanvas_AvailableChests>();
         Assert.Equal(("2h 59m", false, true, false), Shown);
-        Assert.Equal(("51x", "1x", "1x"), (Screen.GoodChestCountText.Text, Screen.BetterChestCountText.Text, Screen.BestChestCountText.Text));
+        Assert.Equal(("51x", "1x", "1x"),
+            (Screen.GoodChestCountText.Text, Screen.BetterChestCountText.Text, Screen.BestChestCountText.Text));
 
         TestHost.SkipDate(TimeSpan.FromHours(3));
         host.Run(1.1f);
@@ -51,7 +52,8 @@ public sealed class ChestsTests : IDisposable
         Player.userData.setInt(SaveItemId.Coins, price - 1);
         host.Open<UiCanvas_AvailableChests>();
         host.TapOn(Screen.BuyOpenButton.Node);
-        Assert.Equal((PopupType.OutOfCoins, price - 1, GlobalType.Chest_Better, false), (Manager.GetInstance<UiCanvas_Popup>()!.PopupTypeSet,
+        Assert.Equal((PopupType.OutOfCoins, price - 1, GlobalType.Chest_Better, false),
+            (Manager.GetInstance<UiCanvas_Popup>()!.PopupTypeSet,
             Player.CurrentCoinAmount, Player.GetSlotChestType(0), Player.IsChestReady));
     }
 

@@ -11,7 +11,8 @@ public sealed class DailyMissionsScreenTests
         UiCanvas_DailyMissions screen = host.Open<UiCanvas_DailyMissions>();
         int missionBefore = Player.userData.getInt(SaveItemId.DailyMission_Medium_Index);
         host.TapOn(Row(1).CancelMissionImage.Node);
-        Assert.Equal(("New challenge in", "1h ", true), (Row(1).MissionDescriptionText.Text, Row(1).MissionProgressText.Text, Row(0).CancelMissionImage.Node.Active));
+        Assert.Equal(("New challenge in", "1h ", true), (Row(1).MissionDescriptionText.Text,
+            Row(1).MissionProgressText.Text, Row(0).CancelMissionImage.Node.Active));
         TestHost.SkipDate(TimeSpan.FromHours(1));
         host.GoBack();
         screen = host.Open<UiCanvas_DailyMissions>();

@@ -48,7 +48,8 @@ public sealed class ShopTests : IDisposable
         int coins = Player.CurrentCoinAmount;
         foreach (string wrong in (string[])["", "x", "-1", "3"]) Shop.ShopItem_Clicked(wrong);
         host.TapOn(cards[1].BuyButton.Node);
-        Assert.Equal((coins + items[1].itemValues[0].Amount, true), (Player.CurrentCoinAmount, Manager.isPanelActive(PanelId.UiCanvas_Popup)));
+        Assert.Equal((coins + items[1].itemValues[0].Amount, true),
+            (Player.CurrentCoinAmount, Manager.isPanelActive(PanelId.UiCanvas_Popup)));
     }
 
     [Theory]

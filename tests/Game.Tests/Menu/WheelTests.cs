@@ -81,7 +81,8 @@ public sealed class WheelTests : IDisposable
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
         Assert.Equal((coins + Settings.rewards[3].amount, Settings.extraSpinsFromAd - 1),
             (Player.CurrentCoinAmount, Player.GetWheelOfFortuneSpinsLeft()));
-        Assert.Equal((true, ByteOrderUtil.IntToText(Player.CurrentCoinAmount)), (Bar.SettingsButton.Node.ActiveInTree, Bar.CoinCountText.Text));
+        Assert.Equal((true, ByteOrderUtil.IntToText(Player.CurrentCoinAmount)),
+            (Bar.SettingsButton.Node.ActiveInTree, Bar.CoinCountText.Text));
         Assert.True(AudioSystem.instance!.CreateLoopingEffectSound(LoopingSound.Spin, 1, 1, false, 0));
     }
 
@@ -91,13 +92,15 @@ public sealed class WheelTests : IDisposable
     [InlineData(11)]
     public void With_too_few_or_too_many_prizes_it_opens_all_the_same(int prizes)
     {
-        Settings.rewards = [.. Enumerable.Repeat(new WheelOfFortuneReward { type = GlobalType.Currency_Coins, amount = 5, chanceWeight = 1 }, prizes)];
+        WheelOfFortuneReward coin = new() { type = GlobalType.Currency_Coins, amount = 5, chanceWeight = 1 };
+        Settings.rewards = [.. Enumerable.Repeat(coin, prizes)];
         UiCanvas_WheelOfFortune wheel = host.Open<UiCanvas_WheelOfFortune>();
         Assert.Contains("places for " + ByteOrderUtil.IntToText(prizes) + " prizes", log.ToString(), StringComparison.Ordinal);
         int coins = Player.CurrentCoinAmount, spins = Player.GetWheelOfFortuneSpinsLeft();
         host.Tap(wheel.spinButton.Node);
         host.Run(4);
-        Assert.Equal(prizes == 0 ? (coins, spins) : (coins + 5, spins - 1), (Player.CurrentCoinAmount, Player.GetWheelOfFortuneSpinsLeft()));
+        Assert.Equal(prizes == 0 ? (coins, spins) : (coins + 5, spins - 1),
+            (Player.CurrentCoinAmount, Player.GetWheelOfFortuneSpinsLeft()));
         host.GoBack();
         if (prizes > 0) host.GoBack();
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));

@@ -6,6 +6,12 @@ namespace Game.Tests.PowerUps;
 /// <summary>What a power-up changes in a run, and that it all goes back.</summary>
 public sealed class PowerUpTests : IDisposable
 {
+    private static readonly GlobalType[] Kinds =
+    [
+        GlobalType.Skill_Magnet, GlobalType.Skill_DoubleCoins, GlobalType.Skill_FirstPerson, GlobalType.Skill_Pogostick,
+        GlobalType.Skill_SuperPowers,
+    ];
+
     private readonly TestHost host = Program.StartInMenu();
 
     public PowerUpTests()
@@ -57,18 +63,13 @@ public sealed class PowerUpTests : IDisposable
     [Fact]
     public void Whatever_comes_on_the_road_nothing_is_left_over()
     {
-        GlobalType[] kinds =
-        [
-            GlobalType.Skill_Magnet, GlobalType.Skill_DoubleCoins, GlobalType.Skill_FirstPerson, GlobalType.Skill_Pogostick,
-            GlobalType.Skill_SuperPowers,
-        ];
         string before = Look();
         Level.unlockedSitesFlag = SiteMask.Any;
         Runner.StartAutopilot();
         int turns = 0;
         for (int i = 0; turns < 2 || Runner.MyTransform.Position.Z < 3000; i++)
         {
-            if (i % 100 == 0) PickUp(kinds[i / 100 % kinds.Length]);
+            if (i % 100 == 0) PickUp(Kinds[i / 100 % Kinds.Length]);
             Block? ahead = Level.GetBlockFromPositionZ(Runner.MyTransform.Position.Z + 12, false);
             if (ahead.Live() is { MyBlockPromise.MyJunction: not null } block)
                 host.Press(block.MyBlockTemplate.BlockType == BlockType.Junction_Right ? Key.Right : Key.Left);
@@ -78,6 +79,22 @@ public sealed class PowerUpTests : IDisposable
             host.Until(static () => !Level.RotatingWithJunction, 10, Track.Frame60);
         }
         // He would go on collecting.
+        Settings.Features!.IgnoreCollectables = true;
+        host.Run(9, Track.Frame60);
+        Assert.Equal(before, Look());
+    }
+
+    [Fact]
+    public void Who_takes_off_with_all_of_them_lands_without()
+    {
+        string before = Look();
+        foreach (GlobalType kind in Kinds) PickUp(kind);
+        Run.LaunchPad.Put(Lane.Middle, 12);
+        host.Until(static () => Level.CurrentGameMode == GameMode.SuperHero, step: Track.Frame60);
+        host.Run(0.5f);
+        // A flight has cameras of its own.
+        Assert.Equal((false, 4), (FirstPersonSkill.FirstPersonActive, Badges.ChildCount));
+        host.Until(static () => Level.CurrentGameMode == GameMode.Default, 60, Track.Frame60);
         Settings.Features!.IgnoreCollectables = true;
         host.Run(9, Track.Frame60);
         Assert.Equal(before, Look());

@@ -22,15 +22,7 @@ public sealed class MissionRunTests : IDisposable
         (mission.TargetString1, mission.TargetString2, mission.TargetString3) = ("A", "B", "C");
         Start(index);
         Assert.Equal(mission.IsChase, Level.missionObject != null);
-        // Nobody steers him past the obstacles, and he has long arms.
-        Player.SetInvulnerable(1000);
-        host.Until(() =>
-        {
-            // What he sees for the first time is explained to him.
-            if (Panels.isPanelActive(PanelId.UiCanvas_Tutorial)) host.Press(Key.Escape);
-            else if (!Level.RunEnding) CollectTargets();
-            return Panels.isPanelActive(PanelId.UiCanvas_GameOver);
-        }, 120);
+        RunToResult(120);
         Assert.Equal(3, mission.completion);
         Assert.True(Level.missionObject == null || !Level.missionObject.Node.Active);
     }
@@ -46,13 +38,7 @@ public sealed class MissionRunTests : IDisposable
     public void The_third_star_is_within_reach_and_pays(int index)
     {
         Start(index);
-        Player.SetInvulnerable(1000);
-        host.Until(() =>
-        {
-            if (Panels.isPanelActive(PanelId.UiCanvas_Tutorial)) host.Press(Key.Escape);
-            else if (!Level.RunEnding) CollectTargets();
-            return Panels.isPanelActive(PanelId.UiCanvas_GameOver);
-        }, 240);
+        RunToResult(240);
         Assert.Equal(3, MissionsAsset.Find(index)!.completion);
         UserValueStore saved = MainBase.UserDataInstance;
         int coins = saved.getInt(SaveItemId.Coins), tokens = saved.getInt(SaveItemId.PowerUp_Token);
@@ -149,6 +135,21 @@ public sealed class MissionRunTests : IDisposable
         // A road on which he need not crouch.
         Main.instance!.LevelGenerationSeed = 1;
         host.StartMission(index);
+    }
+
+    private void RunToResult(float limit)
+    {
+        host.Until(() =>
+        {
+            // Nobody steers him past the obstacles, and he has long arms. Stunts end his protection.
+            if (!Player.IsInvulnerable) Player.SetInvulnerable(1000);
+            // What he sees for the first time is explained to him, and his first flight asks for moves.
+            if (TutorialSystem.instance.Live() is { waitForSwipe: SwipeType.Left or SwipeType.Right } lesson)
+                host.Press(lesson.waitForSwipe == SwipeType.Left ? Key.Left : Key.Right);
+            else if (Panels.isPanelActive(PanelId.UiCanvas_Tutorial)) host.Press(Key.Escape);
+            else if (!Level.RunEnding) CollectTargets();
+            return Panels.isPanelActive(PanelId.UiCanvas_GameOver);
+        }, limit);
     }
 
     private static float Lead(MissionObject chased) => chased.Node.Position.Z - Player.MyTransform.Position.Z;

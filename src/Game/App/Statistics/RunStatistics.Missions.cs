@@ -52,7 +52,7 @@ public sealed partial class RunStatistics
         MissionType.Refill_Timed => getStatValue(StatId.SecondsRunned),
         MissionType.Collect or MissionType.Grind => getStatValue(StatId.CountMissionItemCollected),
         MissionType.Collect_Letters => CountLetters(MissionsAsset.Find(index < 0 ? CurrentMissionIndex : index)),
-        MissionType.Get_StuntPoints => getStatValue(StatId.StuntScoreGained),
+        MissionType.Get_StuntPoints => getStatValue(StatId.StuntsPerformed),
         _ => 0,
     });
 

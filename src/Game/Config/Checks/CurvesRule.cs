@@ -18,8 +18,10 @@ public sealed class CurvesRule : IContentCheck
             Ends("WallRunSettings.LaneChangeJumpCurve", configs.WallRunSettings.LaneChangeJumpCurve, 0);
             Ends("WallRunSettings.BottomBounceCurve", configs.WallRunSettings.BottomBounceCurve, 0);
             Ends("SuperHeroSettings.LaneChangeMovementCurve", configs.SuperHeroSettings.LaneChangeMovementCurve, 1);
-            Ends("stuntVehicleSettings.stuntJumpCurve", configs.stuntVehicleSettings.stuntJumpCurve, 0);
-            Ends("stuntVehicleSettings.stuntRampCurve", configs.stuntVehicleSettings.stuntRampCurve, 1);
+            StuntVehicleSettings stunt = configs.stuntVehicleSettings;
+            Ends("stuntVehicleSettings.stuntRampCurve", stunt.stuntRampCurve, 1);
+            if (MathF.Abs(stunt.stuntRampHeight + stunt.stuntJumpHeight * stunt.stuntJumpCurve.At(1) - stunt.stuntFlyHeight) > 0.01f)
+                check.Error(this, configs, "stuntVehicleSettings.stuntJumpCurve", "the jump off the ramp must end at the height of the flight");
 
             void Ends(string field, Curve curve, float last)
             {

@@ -50,6 +50,11 @@ internal sealed class BlockMaps(ContentFile file, MapHead head, string[] around)
         }
         if (words.Skip("site")) head.Site = words.Take("which site?");
         else if (words.Skip("props")) head.Dressing = MapDressing.Take(words);
+        else if (words.Skip("sky"))
+        {
+            head.OpenLand.Clear();
+            while (words.Peek is not null) head.OpenLand.Add(MapBlock.FileNumber(words.At, words.Take("").AsText()));
+        }
         else if (words.Skip("from")) TakeHead(words.Take("from which file?"));
         else return false;
         words.End();

@@ -2,8 +2,8 @@ namespace Game;
 
 internal sealed partial class MapBlock
 {
-    /// <summary>Numbers of lane parts: whole and worn ones for each lane, and those whose edge has broken off beside a hole.</summary>
-    private const int Whole = 1, Worn = 4, BrokenLeft = 7, BrokenRight = 8;
+    /// <summary>Numbers of lane parts: whole and worn ones for each lane, those whose edge has broken off beside a hole, and the ramp.</summary>
+    private const int Whole = 1, Worn = 4, BrokenLeft = 7, BrokenRight = 8, Ramp = 9;
     private const int None = 0;
 
     private void Road(MapWords words)
@@ -45,7 +45,7 @@ internal sealed partial class MapBlock
         }
     }
 
-    private static int FileNumber(Doc at, string text) => text == "-" ? None
+    public static int FileNumber(Doc at, string text) => text == "-" ? None
         : int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number > 0 ? number
         : throw at.Fault(text + " is neither a number nor - for nothing");
 
@@ -85,20 +85,21 @@ internal sealed partial class MapBlock
     private IEnumerable<Doc> Terrain()
     {
         const int Flags = 6;
-        (int first, int last) = type == BlockType.Corridor ? (7, 8) : (1, Flags);
+        bool isFlownOver = head.OpenLand.Count > 1 && road.Values.Any(static written => written.Part == Ramp);
+        List<int> slices = isFlownOver ? head.OpenLand : type == BlockType.Corridor ? [7, 8] : [1, 2, 3, 4, 5, Flags];
         MTRandom random = Chance(2);
-        int before = 0;
+        int before = -1;
         for (int piece = 0; piece < pieces; piece++)
         {
             // What hangs across the street comes a third as often as the rest, or it hides what is behind it.
-            int highest = last == Flags && random.RangeInclusive(0, 2) > 0 ? last - 1 : last;
+            int count = slices[^1] == Flags && random.RangeInclusive(0, 2) > 0 ? slices.Count - 1 : slices.Count;
             // Two equal ones never follow one another.
-            bool skips = before > 0 && before <= highest;
-            int slice = random.RangeInclusive(first, skips ? highest - 1 : highest);
-            if (skips && slice >= before) slice++;
-            before = slice;
+            bool skips = before >= 0 && before < count;
+            int drawn = random.RangeInclusive(0, count - (skips ? 2 : 1));
+            if (skips && drawn >= before) drawn++;
+            before = drawn;
             yield return land.TryGetValue(piece, out (Doc At, int Slice) written)
-                ? values.Number(written.At, written.Slice - 1) : values.Number(Name, slice - 1);
+                ? values.Number(written.At, written.Slice - 1) : values.Number(Name, slices[drawn] - 1);
         }
     }
 

@@ -10,6 +10,8 @@ internal sealed class MapHead
     public Dictionary<string, MapThing> Words { get; private init; } = [];
     public Doc? Site { get; set; }
     public MapDressing Dressing { get; set; } = new(0, []);
+    /// <summary>Slices of land with nothing over the road: who takes off from a ramp flies there.</summary>
+    public List<int> OpenLand { get; } = [];
 
     /// <summary>A word of the head alone, or a kind with its number and fields.</summary>
     public MapThing TakeThing(MapWords words, ContentFile file, string otherwise = "a thing is expected here")

@@ -32,7 +32,8 @@ public sealed partial class UiCanvas_DailyMissions : GUIPanel
             if (Data.IsCurrentDailyMissionCompleted(slot)) completed++;
         }
         int left = Tools.getSecondsSinceEpochFromOnlyFullDays() + DaySeconds - Tools.getSecondsSinceEpochNow();
-        NewChallengesText.Text = LocalizationTable.Get(TextId.txt_new_challenges_in) + "\n" + Tools.returnTimeInHoursMinutesSecondsFormat(left);
+        NewChallengesText.Text = LocalizationTable.Get(TextId.txt_new_challenges_in) + "\n"
+            + Tools.returnTimeInHoursMinutesSecondsFormat(left);
 
         bool allDone = count > 0 && completed == count;
         ChallengesDoneMarkImage.Node.Active = OpenChestsPanelInputListener.Enabled = allDone;
@@ -66,7 +67,8 @@ public sealed partial class UiCanvas_DailyMissions : GUIPanel
             progress = 0;
             row.MissionIcon.Sprite = ResLoad.GetImage(SpriteId.Icon_QuestionMarks_Yellow);
             row.MissionDescriptionText.Text = LocalizationTable.Get(TextId.txt_new_challenge_in);
-            row.MissionProgressText.Text = Tools.returnTimeInHoursMinutesSecondsFormat(Math.Max(Missions.GetSkipCooldownRemaining(slot), 0));
+            int left = Math.Max(Missions.GetSkipCooldownRemaining(slot), 0);
+            row.MissionProgressText.Text = Tools.returnTimeInHoursMinutesSecondsFormat(left);
         }
         row.MissionProgressFillImage.Material = ResLoadBase.InstantiateMaterial(row.MissionProgressFillImage.Material!);
         row.MissionProgressFillImage.Material!.Set(FillId, target > 0 ? (float)progress / target : 0);

@@ -4,7 +4,8 @@ namespace Game;
 public sealed partial class UiCanvas_LoginCalendar
 {
     /// <summary>More coins from day to day.</summary>
-    private static readonly SpriteId[] CoinPictures = [SpriteId.Icon_Coin, SpriteId.Icon_Coins, SpriteId.Icon_Coins_02, SpriteId.Icon_Coins_03];
+    private static readonly SpriteId[] CoinPictures =
+        [SpriteId.Icon_Coin, SpriteId.Icon_Coins, SpriteId.Icon_Coins_02, SpriteId.Icon_Coins_03];
 
     public UiText ResetsInTimerText = null!;
     /// <summary>Copied for each day but the last, which has a place of its own.</summary>

@@ -24,7 +24,8 @@ public sealed partial class UiCanvas_WheelOfFortune : GUIPanel
     private static WheelOfFortuneSettings Wheel => ResLoad.instance!.generalConfigsAsset.WheelOfFortune;
 
     /// <summary>The prizes that have a place on the disc.</summary>
-    private ReadOnlySpan<WheelOfFortuneReward> Prizes => Wheel.rewards.AsSpan(0, Math.Min(Wheel.rewards.Length, WheelTextsHolder.Node.ChildCount));
+    private ReadOnlySpan<WheelOfFortuneReward> Prizes =>
+        Wheel.rewards.AsSpan(0, Math.Min(Wheel.rewards.Length, WheelTextsHolder.Node.ChildCount));
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {

@@ -23,7 +23,8 @@ public abstract class PurchasePanel : GUIPanel
                 Data.SelectedCharacter = character;
                 CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
                 Panels.ShowGUIPopupAsync(PopupType.ClaimReward, LocalizationTable.Get(TextId.txt_character_unlocked),
-                    characters.GetCharacterNameText(character), "", [characters.GetCharacterIconAsync(character)!], disableExtraObject: true);
+                    characters.GetCharacterNameText(character), "", [characters.GetCharacterIconAsync(character)!],
+                    disableExtraObject: true);
                 break;
             case GlobalType.Currency_Coins:
                 Panels.ShowRewardAsync(first.Amount, ResLoad.GetImageAsync(SpriteId.Icon_Coins), canBeDoubled: true);
@@ -54,7 +55,8 @@ public abstract class PurchasePanel : GUIPanel
         card.ItemNameText.Text = LocalizationTable.Get(offer.itemName);
         card.OfferDescriptionText.Text = LocalizationTable.Get(offer.offerDescription);
         card.BuyButtonText.Text = PriceOf(offer, card.BuyButtonText);
-        ResLoad.ShowAsync(ResLoad.instance!.characterInfoAsset.GetCharacterIconAsync((CharacterType)offer.itemValues[0].Amount)!, card.Image);
+        CharacterType character = (CharacterType)offer.itemValues[0].Amount;
+        ResLoad.ShowAsync(ResLoad.instance!.characterInfoAsset.GetCharacterIconAsync(character)!, card.Image);
         if (offer.itemValues.Length > 1)
         {
             ResLoad.ShowAsync(ResLoad.GetImageAsync(offer.itemImages[1]), card.SecondImage);

@@ -35,7 +35,8 @@ public sealed partial class UICanvas_SpecialOffer : PurchasePanel
         // The second tap comes before the popup.
         if (characterBought) return;
         // The configuration may have changed since.
-        if (CanBeShown(offerIndex)) Data.HandlePurchase(offerIndex, isFreeItem: false, isSpecialOffer: true, CurrencyGainReason.debug_window);
+        if (CanBeShown(offerIndex))
+            Data.HandlePurchase(offerIndex, isFreeItem: false, isSpecialOffer: true, CurrencyGainReason.debug_window);
         else Close(false, false);
     }
 

@@ -59,7 +59,8 @@ public sealed partial class UiCanvas_OfferView : PurchasePanel
         {
             question.PopupClosed(PanelId.UiCanvas_OfferView, PopupType.None, bought);
             if (shopItem.runtimePlacement == IAPPlacement.ContinueRun_Autom) question.EnablePanel(true);
-            if (shopItem.runtimePlacement is IAPPlacement.ContinueRun_Autom or IAPPlacement.ContinueWithAd_Autom) Panels.DestroyBackground();
+            if (shopItem.runtimePlacement is IAPPlacement.ContinueRun_Autom or IAPPlacement.ContinueWithAd_Autom)
+                Panels.DestroyBackground();
         }
         if (shopItem.runtimePlacement == IAPPlacement.SingleRunBonusCharAd_Autom
             && Panels.GetInstance<UiCanvas_SingleRunUnlock>().Live() is { } character) ReturnTo(character);

@@ -52,7 +52,8 @@ public sealed partial class UiCanvas_Shop
         card.BuyButtonText.Text = LocalizationTable.Get(waits && hasAdverts ? TextId.txt_open_now : TextId.txt_claim);
         card.BuyButtonItemImage.Node.Active = waits && hasAdverts;
         card.ItemTimerLayout.Node.Active = waits;
-        if (waits) card.TimerLayoutText.Text = LocalizationTable.Format(TextId.txt_opens_in, Tools.returnTimeInHoursMinutesSecondsFormat(left));
+        if (waits)
+            card.TimerLayoutText.Text = LocalizationTable.Format(TextId.txt_opens_in, Tools.returnTimeInHoursMinutesSecondsFormat(left));
         card.BuyButton.Node.Get<Image>()!.Sprite = usable ? GoldenButtonImage : GrayButtonImage;
         card.BuyButtonText.Color = usable ? GoldenTextColor : Grey;
         card.BuyButton.Enabled = usable;

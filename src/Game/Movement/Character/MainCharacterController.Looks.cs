@@ -18,7 +18,7 @@ public sealed partial class MainCharacterController
     public Node? SwordParent { get; set; }
     public Node? CharacterWeapon { get; set; }
     public CharacterType currentCharacter { get; set; }
-    private CharacterModelAsset CurrentModel =>
+    internal CharacterModelAsset CurrentModel =>
         ResLoad.instance!.characterInfoAsset.GetCharacterInfo(currentCharacter).characterModelAsset!;
 
     /// <summary>His own copies, one for each part that can be lit.</summary>

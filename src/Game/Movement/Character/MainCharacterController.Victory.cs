@@ -75,7 +75,7 @@ public sealed partial class MainCharacterController
         yield return Wait.NextFrame;
 
         JobStep confetti = level.CreateEffectPool(EffectId.Effect_Win_Confetti_in_Game, 1, level.Node, 1);
-        if (BasicRunner.StuntInProgress) BasicRunner.EndStunt(false);
+        if (BasicRunner.IsRiding) BasicRunner.EndStunt(false);
         level.DisableLaneObjectsInCurrentBlock(MyTransform.Position.Z + 4, false, true);
         Lane endLane = Lane.Middle;
         float blend = CameraController.instance!.GetDefaultBlendDuration(), delay = blend;

@@ -114,7 +114,7 @@ public sealed partial class BasicRunnerController
                 startX = MyTransform.Position.X;
                 endX = LevelController.GetLaneXPos(CurrentLane, 1);
                 startY = MyTransform.Position.Y;
-                LaneChangeHop = !DropInProgress && !JumpInProgress;
+                LaneChangeHop = !DropInProgress && !JumpInProgress && !StuntInProgress;
             }
             if (StuntState != StuntPhase.PerformingStunt) SetTrigger(endX > startX ? ChangeLaneRightId : ChangeLaneLeftId);
             if (duration <= 0.001f) duration = 0.1f;

@@ -65,7 +65,7 @@ public sealed partial class BasicRunnerController
         }
         JumpInProgress = DropInProgress = SlideInProgress = false;
         AdjustCameraToLane(CurrentLane);
-        if (StuntInProgress) EndStunt(false);
+        if (IsRiding) EndStunt(false);
         else ResetStuntCamera();
         if (IsOnRamp) ExitRamp();
         // Whatever he did before, his animation starts to run.

@@ -50,6 +50,7 @@ public sealed partial class BasicRunnerController
                 SetTrigger(DropId);
                 break;
             case MoveState.Dead:
+                if (IsRiding) EndStunt(false);
                 if (DropInProgress || JumpInProgress) CancelJump(LaneObject.General.MovementTransitionDuration, backToRunning: false);
                 DropInProgress = false;
                 ForceStopAllMovement();

@@ -13,7 +13,7 @@ public sealed partial class BasicRunnerController
         switch (trigger.GlobalType)
         {
             case GlobalType.Junction_Right or GlobalType.Junction_Left:
-                if (StuntInProgress) EndStunt(false);
+                if (IsRiding) EndStunt(false);
                 ControlState = ControlFlags.NoControl;
                 CollidedOnThisFrame = NoCollisions;
                 Block junction = BlockOf(trigger);
@@ -30,7 +30,7 @@ public sealed partial class BasicRunnerController
                 // The obstacle before it may just have been his last.
                 if (level.RunEnding || MainController.State == PlayerState.Dead
                     || trigger.TargetGameMode == GameMode.SuperHero && InStuntArea != StuntAreaState.No) break;
-                if (StuntInProgress) EndStunt(false);
+                if (IsRiding) EndStunt(false);
                 ForceStopAllMovement();
                 MainController.GameModeActivator = trigger;
                 level.ChangeGameMode(trigger.TargetGameMode, DistanceToEnd(box));

@@ -131,7 +131,7 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
 
     private void BeginRun(CameraController cameras)
     {
-        Player.trackStuntLaneMisses = false;
+        Player.trackStuntLaneMisses = DataHandler.instance!.IsStuntsUnlocked;
         Player.EnableCharacter();
         level.InitializeState = 10000;
         cameras.rigBrain.IgnoreTimeScale = false;

@@ -1,0 +1,159 @@
+namespace Game.Tests.Movement;
+
+/// <summary>Rides on the scooter, from the ramp of the small town to the ground.</summary>
+public sealed class StuntTests
+{
+    private const float Foot = 20;
+
+    private static MainCharacterController Player => LevelController.instance!.MainCharacterController;
+    private static TargetFollower Camera => LevelController.instance!.RunningCameraDolly;
+
+    [Theory]
+    [InlineData(0, 60, 110)]
+    [InlineData(4, 100, 155)]
+    public void A_ride_leads_up_through_a_trick_and_a_flight_and_down_again(int speed, float nearest, float farthest)
+    {
+        using Track track = WithRamp(speed);
+        string before = State(track);
+        List<StuntPhase> phases = [];
+        float last = 0, highest = 0;
+        while (track.Position.Z < Foot || track.Runner.IsRiding)
+        {
+            track.Frame();
+            if (phases.Count == 0 || phases[^1] != track.Runner.StuntState) phases.Add(track.Runner.StuntState);
+            Assert.InRange(track.Position.Y - last, -0.6f, 0.4f);
+            last = track.Position.Y;
+            highest = MathF.Max(highest, last);
+            // He is never far from the middle of the picture.
+            Assert.InRange(last - Camera.Node.Position.Y, -2, 4.5f);
+        }
+        Assert.Equal([StuntPhase.None, StuntPhase.OnStuntRamp, StuntPhase.PerformingStunt, StuntPhase.StuntFly, StuntPhase.None], phases);
+        Assert.InRange(highest, 8, 9);
+        Assert.InRange(track.Position.Z - Foot, nearest, farthest);
+        Assert.Equal(1, GameStateFlags.GetRunStatistic(StatId.StuntsPerformed));
+        Assert.True(Player.IsInvulnerable);
+        track.Run(1.5f);
+        Assert.Equal(before, State(track));
+    }
+
+    [Theory]
+    [InlineData("left", Foot - 2)]
+    [InlineData("left", Foot - 0.7f)]
+    [InlineData("right", Foot - 1)]
+    public void Who_changes_his_mind_at_the_foot_of_the_ramp_rides_or_runs_but_not_both(string move, float where)
+    {
+        using Track track = WithRamp(0);
+        track.RunTo(where);
+        track.Do(move);
+        track.Run(0.5f);
+        float x = track.Position.X;
+        Assert.Equal(track.Runner.IsRiding ? 0 : LevelController.GetLaneXPos(track.Runner.CurrentLane, 1), x, 0.01f);
+    }
+
+    /// <summary>The camera comes down through the height at which he has missed them.</summary>
+    [Fact]
+    public void Coins_of_a_flight_stay_out_of_the_cameras_way()
+    {
+        using TestHost host = Program.StartInMenu();
+        MainBase.UserDataInstance.setFlag(SaveFlagId.StuntTutorialDone, true);
+        LaneObject.General.stuntVehicleSettings.stuntFlyDuration = 4;
+        Main.instance!.LevelGenerationSeed = 1;
+        host.StartMission(4);
+        BasicRunnerController runner = Player.BasicRunner;
+        host.Until(() => runner.IsRiding, 10, Track.Frame60);
+        ObjectPool coins = LevelController.instance!.DictObjectPools[LaneObjectType.Collectable_Coin];
+        for (int frame = 0; runner.IsRiding; frame++)
+        {
+            if (frame % 40 == 0) runner.MoveLeft(1);
+            else if (frame % 40 == 20) runner.MoveRight(1);
+            host.Frame(Track.Frame60);
+            Vector3 camera = MainBase.ActiveCamera!.Node.Position;
+            Assert.All(coins.AliveObjects, coin => Assert.False(coin.Node.ActiveInTree && Vector3.Distance(coin.Node.Position, camera) < 1.5f));
+        }
+        Assert.NotEqual(0, GameStateFlags.GetRunStatistic(StatId.CoinsCollected));
+    }
+
+    /// <summary>Whatever comes between at whatever moment: afterwards he runs as if he had never ridden.</summary>
+    [Theory]
+    [InlineData("slide")]
+    [InlineData("death")]
+    [InlineData("other way of moving")]
+    [InlineData("pause")]
+    [InlineData("jumps and lanes")]
+    public void A_ride_can_be_cut_short_at_any_moment(string by)
+    {
+        using Track track = WithRamp(2);
+        string before = State(track);
+        Rng chance = new(7);
+        for (int ride = 0; ride < 12; ride++)
+        {
+            float foot = track.Position.Z + 5;
+            PutRamp(foot, (Lane)chance.Range(-1, 2));
+            track.Hands.Until(() => track.Position.Z > foot - 1, 20, Track.Frame60);
+            track.Run(chance.Range(0.05f, 4));
+            Interrupt(track, by);
+            track.Run(8);
+            Assert.Equal(before, State(track));
+        }
+    }
+
+    private static void Interrupt(Track track, string by)
+    {
+        switch (by)
+        {
+            case "slide": track.Do("slide"); break;
+            case "death":
+                track.Runner.ChangeMovementState(MoveState.Dead);
+                track.Run(1);
+                Player.ContinueRun();
+                break;
+            case "other way of moving":
+                track.Runner.DisableController();
+                track.Run(0.5f);
+                track.Runner.EnableController(0);
+                break;
+            case "pause":
+                Main.instance!.SetTimescale(0, true);
+                track.Runner.StuntAreaExpired(true, true);
+                track.Run(0.5f);
+                Main.instance.SetTimescale(1, true);
+                break;
+            default:
+                foreach (string move in new[] { "left", "jump", "right", "right", "jump" })
+                {
+                    track.Do(move);
+                    track.Run(0.2f);
+                }
+                break;
+        }
+    }
+
+    private static Track WithRamp(int speed)
+    {
+        Track track = new(speed);
+        MainBase.UserDataInstance.setFlag(SaveFlagId.StuntTutorialDone, true);
+        PutRamp(Foot, Lane.Middle);
+        return track;
+    }
+
+    internal static void PutRamp(float z, Lane lane)
+    {
+        Node part = ResLoad.LoadNeededAsset<Node>("Prefabs/LaneParts/MiniScene_MiniTown/09", ".prefab", 0)!.Copy();
+        part.Position = new Vector3(LevelController.GetLaneXPos(lane, 1), 0, z);
+    }
+
+    /// <summary>All that a ride changes about him, but for his place.</summary>
+    private static string State(Track track)
+    {
+        BasicRunnerController runner = track.Runner;
+        Axis height = Camera.Settings.Y;
+        Node model = Player.MyAnimator.Node;
+        return string.Create(CultureInfo.InvariantCulture, $"""
+            {runner.StuntState} {runner.InStuntArea} {runner.MovementState} {runner.ControlState} speed {runner.SpeedUpModifier:0.###} y {track.Position.Y:0.###}
+            {Player.State} vulnerable {!Player.IsInvulnerable} vehicle {Player.currentVehicleType} {Player.VehicleAnimator != null}
+            model {model.LocalPosition:0.##} {model.Euler:0.#} {Player.MyAnimator.Controller!.Name}
+            camera {height.AxisInterval} {height.Offset} {height.Smoothening} {height.CurrentValue:0.##}
+            effects {runner.StuntFireEffect != null} {runner.StuntSpeedLinesEffect != null} {runner.StuntIndicator != null} boom {runner.LandingImpactPending}
+            """);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Game.Tests.Run;
+
+/// <summary>Ways between sites that are more than a road.</summary>
+public sealed class SiteWayTests
+{
+    private const float Frame60 = 1 / 60f;
+
+    private static LevelController Level => LevelController.instance!;
+    private static MainCharacterController Runner => Level.MainCharacterController;
+
+    [Fact]
+    public void He_runs_down_into_the_dig_halls_up_again_and_down_once_more()
+    {
+        using TestHost host = StartRun();
+        TakeWay(host, BlockIdentifier.STREET_TR_Low_STO, Site.MiniScene_FossilMuseum, -12);
+        TakeWay(host, BlockIdentifier.STORMD_TR_High_FRU, Site.MiniScene_SweetTown, 0);
+        TakeWay(host, BlockIdentifier.FRUITM_TR_Low_STO, Site.MiniScene_FossilMuseum, -12);
+    }
+
+    [Fact]
+    public void He_falls_through_a_gate_into_another_site()
+    {
+        using TestHost host = StartRun();
+        TakeWay(host, BlockIdentifier.STREET_TR_All_SPA, Site.Highway_SpaceStation, 0);
+        // Nothing stays of the way: no picture over the run, and he is drawn like all else.
+        Assert.Null(Scenes.Roots.FirstOrDefault(root => root.Name == "WormholeCanvas"));
+        Assert.Equal(0, Runner.MainModel.Get<Renderer>()!.SortOrder);
+    }
+
+    /// <summary>His energy runs out on the ramp: the way waits for him.</summary>
+    [Fact]
+    public void Who_dies_on_a_ramp_between_sites_lives_on_below_it()
+    {
+        using TestHost host = StartRun();
+        RunTo(host, BlockIdentifier.STREET_TR_Low_STO);
+        host.Until(() => Runner.MyTransform.Position.Y < -3, step: Frame60);
+        Settings.Features!.Immortal = false;
+        Runner.ActiveController.ChangeMovementState(MoveState.Dead);
+        Runner.ZeroEnergy(DeathCause.MissionOutOfEnergy);
+        host.Run(1, Frame60);
+        Assert.InRange(Runner.MyTransform.Position.Y, -4, -3);
+        Settings.Features.Immortal = true;
+        Runner.ContinueRun();
+        Arrive(host, Site.MiniScene_FossilMuseum, -12);
+    }
+
+    private static TestHost StartRun()
+    {
+        TestHost host = Program.StartInMenu();
+        Settings.Features!.Immortal = true;
+        Main.instance!.LevelGenerationSeed = 7;
+        Main.instance.loadLevel();
+        host.ArriveInRun();
+        Runner.StartAutopilot();
+        return host;
+    }
+
+    private static void TakeWay(TestHost host, BlockIdentifier way, Site site, float ground)
+    {
+        RunTo(host, way);
+        Arrive(host, site, ground);
+    }
+
+    /// <summary>From now on the site has no other blocks.</summary>
+    private static void RunTo(TestHost host, BlockIdentifier way)
+    {
+        SiteTemplate site = Level.CurrentSiteTemplate!;
+        BlockTemplate block = site.TransitionBlocks!.Blocks.Single(block => block.BlockIdentifier == way);
+        BlockTemplate[] blocks = site.LevelBlockInfo.Blocks;
+        for (int i = 0; i < blocks.Length; i++)
+            if (blocks[i].BlockType != BlockType.StartingBlock) blocks[i] = block;
+        host.Until(() => Runner.IsLaneHeightChangeOngoing, 120, Frame60);
+    }
+
+    private static void Arrive(TestHost host, Site site, float ground)
+    {
+        host.Until(() => !Runner.IsLaneHeightChangeOngoing, 20, Frame60);
+        Assert.Equal((site, ground, Quaternion.Identity), (Level.CurrentSite, LevelController.GetGroundYPos(), Runner.MyTransform.Rotation));
+        Assert.Equal((ControlFlags.FullControl, true), (Runner.BasicRunner.ControlState, Runner.BasicRunner.CollidedOnThisFrame < 1));
+        float z = Runner.MyTransform.Position.Z;
+        host.Run(2, Frame60);
+        Assert.InRange(Runner.MyTransform.Position.Z, z + 26, z + 60);
+        Assert.InRange(Runner.MyTransform.Position.Y, ground, ground + 3);
+    }
+}
