@@ -18,7 +18,7 @@ public sealed class IosTests : IOnGiftResult, IDisposable
         host.Dispose();
     }
 
-    public void OnGiftResult(bool success, int count, string productName) => heard.Add($"gift {success} {count} {productName}");
+    void IOnGiftResult.OnGiftResult(bool success, int count, string productName) => heard.Add($"gift {success} {count} {productName}");
 
     private void NotePause(bool paused) => heard.Add("pause " + paused);
 

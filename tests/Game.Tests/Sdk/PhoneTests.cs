@@ -49,6 +49,18 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void The_whole_game_runs_on_a_phone()
+    {
+        host.Dispose();
+        using TestHost game = Phone.Start(out Phone its, TestHost.Content);
+        Scenes.Load("builtin/Start.scene");
+        new Node("Regular") { Persistent = true }.Add<Regular>();
+        game.Until(() => GUIPanels.instance.Live()?.isPanelActive(PanelId.UiCanvas_Home) == true);
+        Assert.Equal(["1 ", """ReportEvent {"eventName":"Load","data":{"first":1}}"""], its.Heard.Take(2));
+        Assert.Contains("""34 {"PosX":0.01,"PosY":0.4}""", its.Heard);
+    }
+
+    [Fact]
     public void Requests_of_the_manager_have_their_numbers()
     {
         SDKManager manager = SDKManager.Instance;
