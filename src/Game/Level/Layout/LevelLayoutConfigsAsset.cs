@@ -1,11 +1,11 @@
 namespace Varnel.Base;
 
-/// <summary>The templates that dress layouts; both lists have an entry for each <see cref="ThemeType"/>.</summary>
+/// <summary>The templates that dress layouts, theme by theme.</summary>
 public sealed class LevelLayoutConfigsAsset : LevelLayoutConfigsAssetBase
 {
-    public ThemeDecorativeObjects[] ThemesDecorativeObjects = [];
+    [IndexedBy(typeof(ThemeType))] public ThemeDecorativeObjects[] ThemesDecorativeObjects = [];
     /// <summary>The tiles that areas are made of.</summary>
-    public ThemeDecorativeObjects[] ThemesAreaMassDecorativeObjects = [];
+    [IndexedBy(typeof(ThemeType))] public ThemeDecorativeObjects[] ThemesAreaMassDecorativeObjects = [];
 
     public struct ThemeDecorativeObjects()
     {

@@ -5,8 +5,7 @@ public class LevelLayoutConfigsAssetBase : DataAsset
 {
     public CameraFocusSetting focusCameraSetting;
     public EditingSettings editingSettings;
-    /// <summary>One for each <see cref="CameraFocusSetting"/>.</summary>
-    public CameraValues[] cameraValues = [];
+    [IndexedBy(typeof(CameraFocusSetting))] public CameraValues[] cameraValues = [];
     public LevelLayoutAssetBase? FixedLevelLayoutAssetBase;
 
     private static readonly CameraValues cameraValuesDefault = new(new Vector3(90, 0, 0), Vector3.Zero, 10.3f);

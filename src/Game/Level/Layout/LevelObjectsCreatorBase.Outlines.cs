@@ -75,15 +75,15 @@ public partial class LevelObjectsCreatorBase
         MoveToEnd(points, 0);
     }
 
+    /// <summary>A corner from which the way along the border leads east.</summary>
     private static int NorthWest(List<Vector3> points)
     {
         int found = 0;
-        float z = -500, x = 500;
-        for (int i = 0; i < points.Count; i++)
+        for (int i = 1; i < points.Count; i++)
         {
-            Vector3 point = points[i];
-            if (point.Z < z && !MathX.Approximately(point.Z, z) || point.X > x && !MathX.Approximately(point.X, x)) continue;
-            (found, z, x) = (i, point.Z, point.X);
+            Vector3 point = points[i], best = points[found];
+            if ((point.Z >= best.Z || MathX.Approximately(point.Z, best.Z)) && (point.X <= best.X || MathX.Approximately(point.X, best.X)))
+                found = i;
         }
         return found;
     }

@@ -6,7 +6,7 @@ namespace Varnel.Base;
 /// </summary>
 public partial class LevelObjectsCreatorBase : Component
 {
-    // For derived creators that look at the cells around one. The first are high enough to look down from.
+    // For derived creators that look around a cell; the first ones from above.
     public static IReadOnlyList<Vector3> SurroundigGridsOffsets { get; } = [new(0, 10, 1), new(1, 10, 0), new(-1, 10, 0), new(0, 10, -1)];
     public static IReadOnlyList<Vector3> SurroundigGridsOffsetsDiagonalIncluded { get; } =
     [

@@ -57,6 +57,17 @@ public sealed class AreaTests : IDisposable
         Assert.Equal((1, 2, 9), (Pond.Made()["Water_OuterCorner"].Count(), Pond.Made()["Water_Straight"].Count(), Pond.Made()["Water"].Count()));
     }
 
+    [Fact]
+    public void A_cell_whose_water_fails_does_not_hold_up_the_others()
+    {
+        LevelLayoutAssetBase layout = Pond.Layout(Pond.Cells("###"), AllTiles);
+        layout.BasicWaterPrefabB!.Add<Brittle>();
+        Brittle.Good = 1;
+        LevelObjectsCreatorBase.InstantiateLevelObjectsCreator(layout);
+        Assert.Single(host.TakeErrors());
+        Assert.Equal([0, 2], Pond.Made()["Water"].Select(node => node.Position.X));
+    }
+
     [Theory]
     [InlineData("#", 4, 0)]
     [InlineData("##/##", 8, 1)]
@@ -66,7 +77,7 @@ public sealed class AreaTests : IDisposable
     public void The_border_of_an_area_runs_once_around_it(string map, int length, int inside)
     {
         // With the second one, corners lie on the axes.
-        foreach (Vector3 origin in new Vector3[] { default, new(-0.5f, 0, -0.5f), new(0.3f, 0, -70.7f) })
+        foreach (Vector3 origin in new Vector3[] { default, new(-0.5f, 0, -0.5f), new(700.3f, 0, -900.7f) })
         {
             Vector3[] cells = Pond.Cells(map, origin);
             List<Vector3> border = [], interior = [];
@@ -123,4 +134,15 @@ public sealed class AreaTests : IDisposable
     [InlineData("0 0, 1 0", "")]
     public void Polygons_are_cut_into_triangles(string points, string corners) => Assert.Equal(corners, string.Join(' ',
         new Triangulator([.. points.Split(", ").Select(point => new Vector2(point[0] - '0', point[2] - '0'))]).Triangulate()));
+
+    /// <summary>One of them cannot be made.</summary>
+    public sealed class Brittle : Component
+    {
+        public static int Good { get; set; } = int.MaxValue;
+
+        public Brittle()
+        {
+            if (Good-- == 0) throw new InvalidOperationException("brittle");
+        }
+    }
 }
