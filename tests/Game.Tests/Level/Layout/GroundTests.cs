@@ -15,7 +15,11 @@ public sealed class GroundTests : IDisposable
         LevelObjectsCreatorBase.InstantiateLevelObjectsCreator(Pond.Layout([]));
         Vector3[] outline = Outline("#../#../###");
         WalkSurface ground = LevelObjectsCreatorBase.BakeNavMeshFromPoints(outline, 9, paint);
-        Assert.All(ground.Node.Get<MeshFilter>()!.Mesh!.Normals, normal => Assert.Equal(Vector3.UnitY, normal));
+        Mesh mesh = ground.Node.Get<MeshFilter>()!.Mesh!;
+        Vector3[] facing = [.. mesh.Indices().Select(i => mesh.Positions[i]).Chunk(3)
+            .Select(corner => GeometryUtils.TriangleNormal(corner[0], corner[1], corner[2]))];
+        Assert.All(facing.Concat(mesh.Normals), normal => Assert.Equal(Vector3.UnitY, Vector3.Normalize(normal)));
+        Assert.Equal(5, facing.Sum(normal => normal.Y / 2));
         for (int i = 0; i < 50; i++)
         {
             Vector3 place = LevelObjectsCreatorBase.GetRandomPositionFromNavmeshSurface(ground, 1 << 9);
