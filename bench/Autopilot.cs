@@ -26,6 +26,8 @@ internal sealed class Autopilot : IMeasurement
         LevelController level = LevelController.instance!;
         level.unlockedSitesFlag = (SiteMask)(1 << (int)site);
         if (level.CurrentSite != site) level.ChangeSite(site, teleport: true, endOfRoad: false, 0, null, insertAfterCurrent: true);
+        // The first collision of all stops the game to explain itself.
+        MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         MainCharacterController runner = level.MainCharacterController;
         runner.StartAutopilot();
         string? end = null;

@@ -104,6 +104,7 @@ public sealed partial class UiCanvas_Popup
         else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
         else if (Open<UiCanvas_WheelOfFortune>().Live() is { } wheel) wheel.RewardPopupClosed();
         else if (Open<UICanvas_SpecialOffer>().Live() is { } offer) offer.RewardPopupClosed();
+        else if (Open<UiCanvas_OfferView>().Live() is { } view) view.RewardPopupClosed();
         else Open<UiCanvas_CharacterUpgrade>().Live()?.AdWatched();
     }
 

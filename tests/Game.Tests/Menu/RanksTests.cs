@@ -80,6 +80,20 @@ public sealed class RanksTests : IDisposable
     }
 
     [Fact]
+    public void Who_leaves_the_final_standings_at_once_still_sees_his_prize()
+    {
+        host.Open<UiCanvas_Leaderboards>();
+        host.GoBack();
+        Player.Leaderboard_AddUserScore(100000);
+        TestHost.SkipDate(TimeSpan.FromDays(1));
+        OpenBoard();
+        host.GoBack();
+        Assert.Equal(("x2000", false), (Addon!.BottomText!.Text, Manager.isPanelActive(PanelId.UiCanvas_Leaderboards)));
+        host.TapOn(Addon.OKButton!.Node);
+        Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
+    }
+
+    [Fact]
     public void Each_opponent_of_the_ladder_pays_once_and_waits_for_who_leaves_too_early()
     {
         int coins = Player.CurrentCoinAmount;
@@ -96,6 +110,22 @@ public sealed class RanksTests : IDisposable
             Assert.Null(Addon);
             host.GoBack();
         }
+    }
+
+    [Fact]
+    public void After_a_run_the_ladder_comes_before_the_result_and_leaves_it_a_background()
+    {
+        Configs.BooleanFlags |= GeneralConfigFlags.MissionEnergyDisabled;
+        Manager.GetInstance<UiCanvas_Home>()!.ButtonStartFreeRunClicked();
+        host.TapOn(host.Await<UiCanvas_FreeRunLeaderboard>().StartFreeRunButton.Node);
+        host.ArriveInRun();
+        LevelController.instance!.MainCharacterController.ZeroEnergy(DeathCause.Collision);
+        host.GiveUp();
+        UiCanvas_FreeRunLeaderboard ladder = host.Await<UiCanvas_FreeRunLeaderboard>();
+        Assert.False(ladder.StartFreeRunButton.Node.ActiveInTree);
+        host.GoBack();
+        Assert.Equal([PanelId.UiCanvas_GameOver], Manager.activePanels.Select(panel => panel.panelType));
+        Assert.Equal(UIBackgroundType.UIBackground_Default, Manager.GetCurrentBackground());
     }
 
     [Theory]

@@ -53,11 +53,13 @@ public sealed class ShopTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void An_offered_character_comes_once_and_costs_nothing(bool asGift)
+    [InlineData(PanelId.UiCanvas_Shop)]
+    [InlineData(PanelId.UICanvas_SpecialOffer)]
+    [InlineData(PanelId.UiCanvas_OfferView)]
+    public void An_offered_character_comes_once_and_costs_nothing(PanelId screen)
     {
         Player.userData.setInt(SaveItemId.Coins, 30000);
+        bool asGift = screen == PanelId.UiCanvas_Shop;
         if (asGift)
         {
             Configs.shop.PossibleFreeItems = [Configs.shop.SpecialOffers[0] with
@@ -65,6 +67,13 @@ public sealed class ShopTests : IDisposable
             Configs.shop.SpecialOffers = [];
             host.Open<UiCanvas_Shop>();
             Shop.ClaimFreeItem();
+        }
+        else if (screen == PanelId.UiCanvas_OfferView)
+        {
+            UiCanvas_OfferView view = host.Open<UiCanvas_OfferView>(
+                UiCanvas_OfferView.GetArgs(Configs.shop.SpecialOffers[0], true, PanelId.UiCanvas_Home));
+            host.Tap(view.LayoutHolder.Node.GetBelow<OfferLayout>()!.BuyButtonText!.Node.Parent!);
+            view.BuyOfferClicked();
         }
         else
         {

@@ -55,7 +55,8 @@ public sealed partial class UiCanvas_FreeRunLeaderboard : RankingPanel
     public override void closeButton_Clicked()
     {
         bool overGameOver = Panels.isPanelActive(PanelId.UiCanvas_GameOver);
-        Close(false, true);
+        // The end of this panel would take the result's background along.
+        Close(false, !overGameOver);
         if (overGameOver) Panels.SetupBackground(UIBackgroundType.UIBackground_Default, null);
         UIController.instance!.UpdateUI(UIUpdateReason.GUIPanelActivation,
             overGameOver ? PanelId.UiCanvas_GameOver : PanelId.UiCanvas_Home, "");

@@ -98,6 +98,9 @@ public sealed partial class UiCanvas_Leaderboards : RankingPanel
     public override void OnCloseStarted()
     {
         KeldaSdk.Instance.HideBanner();
+        // Who leaves early still learns what he has won. After a run a popup would lead past the result.
+        if (showingFinalStandings && Main.instance!.RuntimeStatisticsValues.GameState == GameState.MainMenu)
+            ClaimFinalReward(PlaceOf(finalPlayerScore));
         base.OnCloseStarted();
     }
 

@@ -44,7 +44,7 @@ public abstract class PurchasePanel : GUIPanel
     }
 
     /// <summary>A character whom the player lacks, alone or with one thing more, each with its picture.</summary>
-    protected internal static bool IsCharacterOffer(in ShopItem offer) =>
+    protected static bool IsCharacterOffer(in ShopItem offer) =>
         offer.itemValues is [{ Type: GlobalType.Reward_UnlockCharacter } first, ..] && offer.itemValues.Length <= 2
         && offer.itemImages.Length == offer.itemValues.Length && first.Amount is > (int)CharacterType.None and < (int)CharacterType.COUNT
         && !Data.IsCharacterUnlocked((CharacterType)first.Amount);

@@ -4,6 +4,7 @@ namespace Game;
 public sealed partial class MainCharacterController
 {
     private const float SafeDistance = 20;
+    private const float WarpSeconds = 0.15f;
     /// <summary>A landing on a hole begins a new search; after so many he is lifted over it.</summary>
     private const int MostWarps = 100;
     private const int BackwardTries = 20, ForwardTries = 40;
@@ -139,7 +140,7 @@ public sealed partial class MainCharacterController
         float before = MyTransform.Position.Z;
         ActiveController.ForceStopAllMovement();
         BasicRunner.ChangeLane((Lane)(col - 1), true);
-        MyTransform.Position = position;
+        Model.MoveBody(position, WarpSeconds);
         level.PlayerMovedForward((int)MathF.Ceiling(position.Z - before));
         level.RunningCameraDolly.TriggerY(position.Y, false);
         if (!isHole) return;

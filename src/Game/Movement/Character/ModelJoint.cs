@@ -7,6 +7,9 @@ namespace Game;
 [Order(frame: -100, late: 150)]
 public sealed class ModelJoint : Component
 {
+    /// <summary>Farther away he is somewhere else: nobody expects to see the way.</summary>
+    private const float Elsewhere = 8;
+
     private MainCharacterController character = null!;
     // What the model was from the body when this began.
     private Vector3 start;
@@ -23,7 +26,9 @@ public sealed class ModelJoint : Component
     /// <summary>The body is there now, the model after so many seconds.</summary>
     public void MoveBody(Vector3 position, float seconds)
     {
-        Lag(Node.Position - position, seconds);
+        Vector3 way = Node.Position - position;
+        if (way.Length() < Elsewhere) Lag(way, seconds);
+        else End();
         Node.Position = position;
     }
 
@@ -56,9 +61,7 @@ public sealed class ModelJoint : Component
         float left = 1 - elapsed / duration;
         if (!(left > 0))
         {
-            Gap = Vector3.Zero;
-            turn = Quaternion.Identity;
-            duration = 0;
+            End();
             return;
         }
         // Feet in the ground are noticed, so he is up before he is over.
@@ -72,5 +75,12 @@ public sealed class ModelJoint : Component
         // These have followed the body already.
         if (character.Shadow != null) character.Shadow.Position += Gap with { Y = 0 };
         LevelController.instance!.RunningCameraDolly.Node.Position += new Vector3(0, 0, Gap.Z);
+    }
+
+    private void End()
+    {
+        Gap = Vector3.Zero;
+        turn = Quaternion.Identity;
+        duration = 0;
     }
 }

@@ -31,6 +31,7 @@ public sealed partial class BasicRunnerController
         base.OnFrame();
         // At twice the speed his legs go a little faster, and his steps are longer.
         CharacterAnimator.SetFloat(RunSpeedId, 1 + StepGrowth * (SpeedModifiedMult - 1));
+        CameraController.instance!.OpenView(SpeedIncreased > 0 ? SpeedIncreased / (Settings.MaxMovementSpeed - Settings.MovementSpeed) : 0);
     }
 
     protected override void OnLate()
@@ -56,7 +57,7 @@ public sealed partial class BasicRunnerController
         CurrentLane = LevelController.GetClosestLane(position.X);
         Vector3 target = new(LevelController.GetLaneXPos(CurrentLane, 1), LevelController.GetGroundYPos(), position.Z + forwardOffset);
         if (forwardOffset > 0.01f) TransitionTo(target);
-        else MyTransform.Position = target;
+        else MainController.Model.MoveBody(target, StepSeconds);
 
         if (JumpInProgress || JumpRequestPending || MovementState == MoveState.Jumping || !CharacterAnimator.GetBool(OnGroundId))
         {

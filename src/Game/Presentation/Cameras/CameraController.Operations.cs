@@ -43,6 +43,14 @@ public sealed partial class CameraController
     public void ActivateMetaBasementCamera() => SetCameraActive(menuCameras.MetaBasement);
     public void ActivateMetaGeneratorCamera() => SetCameraActive(menuCameras.MetaGenerator);
 
+    /// <summary>The faster the run, the wider the view: from 0 for the slowest to 1.</summary>
+    public void OpenView(float speed)
+    {
+        const float degrees = 6, degreesASecond = 3;
+        Middle.FieldOfView = Left.FieldOfView = Right.FieldOfView =
+            MathX.MoveTowards(Middle.FieldOfView, narrowestView + degrees * speed, degreesASecond * Time.Delta);
+    }
+
     public void EnableMenuCameras() => menuCameras.Node.Active = true;
     public void DisableMenuCameras() => menuCameras.Node.Active = false;
 

@@ -48,12 +48,14 @@ public sealed partial class CameraController : Component
     public Material? mainCamOriginalBgMat { get; private set; }
 
     private VirtualCamera[] runCameras = [];
+    private float narrowestView;
 
     protected override void OnCreate()
     {
         instance = this;
         rigBrain = Node.Child(0).Get<CameraRig>()!;
         sceneClear = mainCamera.Clear;
+        narrowestView = Middle.FieldOfView;
         FirstPersonRunningPos = FirstPersonRunning.Node.Position;
         FirstPersonSlidingPos = FirstPersonSliding.Node.Position;
         mainCamOriginalBgMat = runBackground.Child(0).Get<MeshRenderer>()!.SharedMaterial;
