@@ -16,7 +16,9 @@ public sealed class InputEffects : Component
 
     protected override void OnCreate()
     {
-        if (Node.ChildCount > 0) areaEffect = Node.Child(0);
+        if (Node.ChildCount == 0) return;
+        areaEffect = Node.Child(0);
+        areaEffectPosition = areaEffect.Position;
     }
 
     protected override void OnFrame()
