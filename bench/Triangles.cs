@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Game;
 using Varnel.Base;
 
@@ -39,6 +40,9 @@ internal sealed class Triangles : IMeasurement
 
     private sealed class Counter : IGraphics
     {
+        /// <summary>The indices of merged blocks, which give up their arrays as soon as the device has them.</summary>
+        private readonly ConditionalWeakTable<Mesh, StrongBox<int>> uploaded = [];
+
         public int Triangles { get; private set; }
 
         public void Begin(int width, int height) => Triangles = 0;
@@ -46,12 +50,14 @@ internal sealed class Triangles : IMeasurement
         public void Draw(in CameraPass pass, ReadOnlySpan<DrawItem> items)
         {
             foreach (ref readonly DrawItem item in items)
-                Triangles += (item.Count > 0 ? item.Count : (item.Mesh as Mesh).Live()?.UsedIndices(item.SubMesh).Length ?? 0) / 3;
+                Triangles += (item.Count > 0 ? item.Count : (item.Mesh as Mesh).Live() is { } mesh ? Count(mesh, item.SubMesh) : 0) / 3;
         }
+
+        private int Count(Mesh mesh, int part) => mesh.IsReadable ? mesh.UsedIndices(part).Length : uploaded.GetOrCreateValue(mesh).Value;
 
         public bool TryCreate(RenderTexture texture) => texture.Width > 0;
         public Color32 ReadPixel(RenderTexture texture, int x, int y) => default;
-        public void Upload(Mesh mesh) { }
+        public void Upload(Mesh mesh) => uploaded.GetOrCreateValue(mesh).Value = mesh.UsedIndices(0).Length;
         public void Upload(Texture texture) { }
         public void Warm(Shader shader) { }
         public void Release(DeviceResource resource) { }
