@@ -12,6 +12,8 @@ public sealed partial class Camera : Component
     public float OrthographicSize { get; set; } = 5;
     public float Near { get; set; } = 0.3f;
     public float Far { get; set; } = 1000;
+    /// <summary>What bends with the road is drawn no farther than this: there it has sunk below the horizon.</summary>
+    public float BendRange { get; set; } = float.PositiveInfinity;
     public int Mask { get; set; } = -1;
     public ClearMode Clear { get; set; }
     public Color Background { get; set; } = Color.Black;
@@ -41,7 +43,7 @@ public sealed partial class Camera : Component
         (Depth, Mask, Clear, Background) = (other.Depth, other.Mask, other.Clear, other.Background);
         (FieldOfView, Orthographic, OrthographicSize, Near, Far) =
             (other.FieldOfView, other.Orthographic, other.OrthographicSize, other.Near, other.Far);
-        (ViewRect, Target, SortsByDepth) = (other.ViewRect, other.Target, other.SortsByDepth);
+        (ViewRect, Target, SortsByDepth, BendRange) = (other.ViewRect, other.Target, other.SortsByDepth, other.BendRange);
         (view, projection, culling) = (other.view, other.projection, other.culling);
     }
 

@@ -39,7 +39,7 @@ internal sealed partial class DrawnFrame
     private void Fill(Camera camera)
     {
         SetLight();
-        frustum = new Frustum(camera.Culling);
+        frustum = new Frustum(camera.Culling, camera.Node, camera.BendRange);
         list.Begin(camera);
         Renderers.Run();
         foreach (IPictureLayer layer in InWorld) layer.Collect(list);

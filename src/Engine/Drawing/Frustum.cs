@@ -4,10 +4,14 @@ namespace Engine;
 internal readonly struct Frustum
 {
     private readonly Vector4 left, right, bottom, top, near, far;
+    private readonly Vector3 eye, ahead;
+    private readonly float bendRange;
 
     /// <param name="m">From the world into the clip cube.</param>
-    public Frustum(in Matrix4x4 m)
+    public Frustum(in Matrix4x4 m, Node eye, float bendRange)
     {
+        // Along the ground: how high the boxes are says nothing about where the road has bent to.
+        (this.eye, ahead, this.bendRange) = (eye.Position, eye.Forward with { Y = 0 }, bendRange);
         Vector4 x = Column(m.M11, m.M21, m.M31, m.M41), y = Column(m.M12, m.M22, m.M32, m.M42);
         Vector4 z = Column(m.M13, m.M23, m.M33, m.M43), w = Column(m.M14, m.M24, m.M34, m.M44);
         left = w + x;
@@ -24,7 +28,10 @@ internal readonly struct Frustum
         && Inside(left, box) && Inside(right, box) && Inside(bottom, box) && Inside(top, box);
 
     /// <summary>Neither wholly behind the camera nor beyond its range: all that can be said of what a shader bends aside.</summary>
-    public bool SeesDepth(in Bounds box) => Inside(near, box) && Inside(far, box);
+    public bool SeesBent(in Bounds box) => SeesDepth(box)
+        && Vector3.Dot(ahead, box.Center - eye) - Vector3.Dot(Vector3.Abs(ahead), box.Extents) <= bendRange;
+
+    private bool SeesDepth(in Bounds box) => Inside(near, box) && Inside(far, box);
 
     private static bool Inside(in Vector4 plane, in Bounds box)
     {

@@ -73,7 +73,7 @@ public abstract class Renderer : Component
     /// <summary>The box around what is drawn, in the node's own space.</summary>
     private protected abstract Bounds Measure();
 
-    internal bool IsSeen(in Frustum frustum, in Bounds box) => FollowsBend() ? frustum.SeesDepth(box) : frustum.Sees(box);
+    internal bool IsSeen(in Frustum frustum, in Bounds box) => FollowsBend() ? frustum.SeesBent(box) : frustum.Sees(box);
 
     internal override void NodeMoved() => boundsStale = true;
 
