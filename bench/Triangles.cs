@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Game;
 using Varnel.Base;
 
@@ -40,9 +39,7 @@ internal sealed class Triangles : IMeasurement
 
     private sealed class Counter : IGraphics
     {
-        /// <summary>The indices of merged blocks, which give up their arrays as soon as the device has them.</summary>
-        private readonly ConditionalWeakTable<Mesh, StrongBox<int>> uploaded = [];
-
+        private readonly Dictionary<Mesh, int[]> sent = [];
         public int Triangles { get; private set; }
 
         public void Begin(int width, int height) => Triangles = 0;
@@ -50,14 +47,17 @@ internal sealed class Triangles : IMeasurement
         public void Draw(in CameraPass pass, ReadOnlySpan<DrawItem> items)
         {
             foreach (ref readonly DrawItem item in items)
-                Triangles += (item.Count > 0 ? item.Count : (item.Mesh as Mesh).Live() is { } mesh ? Count(mesh, item.SubMesh) : 0) / 3;
+                Triangles += item.Count > 0 ? item.Count / 3 : (item.Mesh as Mesh).Live() is { } mesh ? Of(mesh, item.SubMesh) : 0;
         }
 
-        private int Count(Mesh mesh, int part) => mesh.IsReadable ? mesh.UsedIndices(part).Length : uploaded.GetOrCreateValue(mesh).Value;
+        private int Of(Mesh mesh, int part) => mesh.IsReadable ? mesh.UsedIndices(part).Length / 3 : sent[mesh][part];
+
+        // Merged streets give their arrays up.
+        public void Upload(Mesh mesh) =>
+            sent[mesh] = [.. Enumerable.Range(0, mesh.SubMeshCount).Select(part => mesh.UsedIndices(part).Length / 3)];
 
         public bool TryCreate(RenderTexture texture) => texture.Width > 0;
         public Color32 ReadPixel(RenderTexture texture, int x, int y) => default;
-        public void Upload(Mesh mesh) => uploaded.GetOrCreateValue(mesh).Value = mesh.UsedIndices(0).Length;
         public void Upload(Texture texture) { }
         public void Warm(Shader shader) { }
         public void Release(DeviceResource resource) { }

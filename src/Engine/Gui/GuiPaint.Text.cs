@@ -5,9 +5,9 @@ namespace Engine;
 internal sealed partial class GuiPaint
 {
     // In parts of the font size.
-    private const float LineHeight = 1.2f, BoldEdge = 0.04f, DarkEdge = 0.09f;
+    private const float LineHeight = 1.2f, BoldEdge = 0.04f, DarkEdge = 0.14f;
 
-    private static readonly Color Dark = new(0, 0, 0, 0.6f);
+    private static readonly Color Dark = new(0, 0, 0, 0.85f);
 
     /// <summary>The widest line; blanks at its end count, so that a place of writing can stand behind them.</summary>
     public static float TextWidth(ReadOnlySpan<char> text, GuiStyle style)

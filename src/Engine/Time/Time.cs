@@ -14,8 +14,12 @@ public static class Time
     /// <summary>Real seconds since the last frame, above 0 and not capped.</summary>
     public static float UnscaledDelta => Clock.UnscaledDelta;
 
-    /// <summary>How fast the game's clock runs; a new value acts from the next frame on.</summary>
-    public static float Scale { get => Clock.Scale; set => Clock.Scale = value; }
+    /// <summary>How fast the game's clock runs; a new value acts from the next frame on. Other threads may not set it.</summary>
+    public static float Scale
+    {
+        get => Clock.Scale;
+        set => Clock.Scale = MainThread.IsCurrent ? value : throw new InvalidOperationException("The game's time belongs to the main thread.");
+    }
 
     public static double Now => Clock.Now;
     public static double RealNow => Clock.RealNow;

@@ -12,7 +12,7 @@ public sealed partial class ResLoad
     {
         if (asyncLoadQueue is { } queue)
         {
-            queue.disableUpdate = DebugWindow.save.GetBool(DebugPrefKey.AsyncLoadPaused_Bool);
+            queue.disableUpdate = DebugWindow.IsLoadingPaused;
             queue.randomSlowLoad = DebugWindow.save.GetInt(DebugPrefKey.SlowDiskSimulation_Int) / 1000f;
         }
         Run(LoadSoundEffectsRoutine(audioBase.Live()?.effectClips ?? []));

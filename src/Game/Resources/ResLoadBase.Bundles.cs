@@ -8,6 +8,8 @@ public abstract partial class ResLoadBase
     public static BundleLoadQueue? asyncLoadQueue { get; set; }
     /// <summary>Only holds its bundle open: scenes are loaded by their paths.</summary>
     public static BundleLoadQueue? bundledScenes { get; set; }
+    /// <summary>For whoever looks for faults in the bundles.</summary>
+    public static bool debugAssetBundlesOnStartup { get; set; }
 
     /// <summary>Opens the bundles. Without them the application cannot go on.</summary>
     public static IEnumerator<Wait> LoadBuiltinAssetBundles()

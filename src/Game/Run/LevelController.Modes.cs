@@ -12,7 +12,8 @@ public sealed partial class LevelController
         if (mode == CurrentGameMode) return;
         if (mode == GameMode.SuperHero)
         {
-            if (Settings.Features!.IgnoreCollectables) return;
+            // A run that begins with a landing needs no launch pad for it.
+            if (Settings.Features!.IgnoreCollectables && InitializeDone) return;
             if (FirstPersonSkill.FirstPersonActive) EndFirstPerson();
             energyController.paused = true;
         }

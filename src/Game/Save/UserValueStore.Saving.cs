@@ -40,7 +40,8 @@ public partial class UserValueStore
         UpdateSaveDataJob job = new(MainBase.account.storedId, version, timestamp, generationCount, data)
         {
             onDone = CheckSaved,
-            CorruptRawData = DebugWindow.instance.Live()?.GetDebugButton(DebugWindow.ButtonText_CorruptSave)?.Expanded == true,
+            CorruptRawData = DebugWindow.IsForDevelopers
+                && DebugWindow.instance.Live()?.GetDebugButton(DebugWindow.ButtonText_CorruptSave)?.Expanded == true,
         };
         if (execute) DatabaseBase._instance.Live()?.executeAsync(job);
         return job;

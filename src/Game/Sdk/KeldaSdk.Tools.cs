@@ -46,18 +46,8 @@ public sealed partial class KeldaSdk
         then(answer.IsCompletedSuccessfully ? answer.Result : null);
     }
 
-    private static Dictionary<string, object?>? ReadMembers(string json)
-    {
-        try
-        {
-            using JsonDocument document = JsonDocument.Parse(json);
-            return ValueOf(document.RootElement) as Dictionary<string, object?>;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    private static Dictionary<string, object?>? ReadMembers(string json) =>
+        JsonText.Read(json) is { } members ? ValueOf(members) as Dictionary<string, object?> : null;
 
     private static object? ValueOf(JsonElement element) => element.ValueKind switch
     {

@@ -21,6 +21,8 @@ public sealed partial class KeldaSdk : Component
             _instance = node.Add<KeldaSdk>();
             _instance.toast = KeldaSdkToast.CreateInstance();
             if (_instance.toast != null) _instance.toast.Node.Persistent = true;
+            if (AppConfig.SDK_ON && App.Platform == AppPlatform.Android)
+                _instance.Connect(new QuilSdkInstance(AppConfig.SDK_ON), new KeldaSdkGiftResult());
             return _instance;
         }
     }
@@ -32,10 +34,12 @@ public sealed partial class KeldaSdk : Component
     public static event Action<bool>? OnIOSPauseGameEvent;
     public static void InvokeIOSPauseEvent(bool paused) => OnIOSPauseGameEvent?.Invoke(paused);
 
+    internal const string LogMark = "@@##keldasdk:";
+
     public static bool LOG_MODE { get; set; }
     public static void Log(string text)
     {
-        if (LOG_MODE) Engine.Log.Info("@@##keldasdk:" + text);
+        if (LOG_MODE) Engine.Log.Info(LogMark + text);
     }
 
     public bool IsEnable => AppConfig.SDK_ON;

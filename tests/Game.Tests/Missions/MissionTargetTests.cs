@@ -9,18 +9,13 @@ public sealed class MissionTargetTests
         Assert.Equal("150 m", Show(0).TargetText!.Text);
         MissionTargetInfo hammers = Show(1);
         Assert.Equal(("Collect hammers", "x  5"), (hammers.HeaderText.Text, hammers.TargetText!.Text));
-        Assert.Equal("250 m", Show(4).TargetText!.Text);
+        Assert.Equal("x 1", Show(4).TargetText!.Text);
         Assert.Equal("30s", Show(5).TargetText!.Text);
 
         Mission grind = MissionsAsset.Find(7)!;
         grind.progress = 5;
         MissionTargetInfo ground = Show(7);
         Assert.Equal(("x20", "5/20"), (ground.TargetText!.Text, ground.TargetProgressText!.Text));
-        grind.progress = 0;
-
-        // No mission asks for tricks yet.
-        (grind.MissionGoal, grind.targetMax) = (MissionGoal.Get_StuntPoints, [1, 2, 4]);
-        Assert.Equal("x 1", Show(7).TargetText!.Text);
     }
 
     [Theory]

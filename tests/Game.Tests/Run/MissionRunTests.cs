@@ -4,6 +4,8 @@ namespace Game.Tests.Run;
 public sealed class MissionRunTests : IDisposable
 {
     private readonly TestHost host = Program.StartInMenu();
+    /// <summary>They fly to the display for a while, where they must not be met again.</summary>
+    private readonly HashSet<int> collected = [];
 
     private static GUIPanels Panels => GUIPanels.instance!;
     private static LevelController Level => LevelController.instance!;
@@ -154,12 +156,12 @@ public sealed class MissionRunTests : IDisposable
 
     private static float Lead(MissionObject chased) => chased.Node.Position.Z - Player.MyTransform.Position.Z;
 
-    private static void CollectTargets()
+    private void CollectTargets()
     {
         LaneObjectType type = ResLoad.instance!.GetCurrentMissionTargetType();
         if (type == LaneObjectType.None || !Level.DictObjectPools.TryGetValue(type, out ObjectPool? pool)) return;
         foreach (PoolItem item in pool.AliveObjects.ToArray())
-            if (item.Node.ActiveInTree && MathF.Abs(item.Node.Position.Z - Player.MyTransform.Position.Z) < 1)
+            if (item.Node.ActiveInTree && MathF.Abs(item.Node.Position.Z - Player.MyTransform.Position.Z) < 1 && collected.Add(item.InstanceId))
                 item.Node.Get<Collectable>()!.CollectedByPlayer();
     }
 }

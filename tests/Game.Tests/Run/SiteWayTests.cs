@@ -44,15 +44,38 @@ public sealed class SiteWayTests
         Arrive(host, Site.MiniScene_FossilMuseum, -12);
     }
 
+    /// <summary>The run is left at the worst moment, and the next one takes the same way.</summary>
+    [Theory]
+    [InlineData(BlockIdentifier.STREET_TR_All_SPA, 0.1f)]
+    [InlineData(BlockIdentifier.STREET_TR_All_SPA, 0.5f)]
+    [InlineData(BlockIdentifier.STREET_TR_Low_STO, 1)]
+    public void A_run_that_ends_on_the_way_leaves_nothing_to_the_next(BlockIdentifier way, float seconds)
+    {
+        using TestHost host = StartRun();
+        RunTo(host, way);
+        host.Run(seconds, Frame60);
+        Main.instance!.loadMenu("", GameState.MainMenu);
+        host.Arrive();
+        Assert.Null(Scenes.Roots.FirstOrDefault(root => root.Name == "WormholeCanvas"));
+        BeginRun(host);
+        TakeWay(host, way, way == BlockIdentifier.STREET_TR_Low_STO ? Site.MiniScene_FossilMuseum : Site.Highway_SpaceStation,
+            way == BlockIdentifier.STREET_TR_Low_STO ? -12 : 0);
+    }
+
     private static TestHost StartRun()
     {
         TestHost host = Program.StartInMenu();
+        BeginRun(host);
+        return host;
+    }
+
+    private static void BeginRun(TestHost host)
+    {
         Settings.Features!.Immortal = true;
         Main.instance!.LevelGenerationSeed = 7;
         Main.instance.loadLevel();
         host.ArriveInRun();
         Runner.StartAutopilot();
-        return host;
     }
 
     private static void TakeWay(TestHost host, BlockIdentifier way, Site site, float ground)

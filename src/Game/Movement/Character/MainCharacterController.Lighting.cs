@@ -18,7 +18,7 @@ public sealed partial class MainCharacterController
     }
 
     /// <summary>The shaders want to know where the light comes from, not where it goes.</summary>
-    private static void Light(Material material, Vector4 direction, Color color, Color ambient)
+    internal static void Light(Material material, Vector4 direction, Color color, Color ambient)
     {
         material.Set(ShaderId_LightDirection, -direction);
         material.Set(ShaderId_LightColor, color);

@@ -99,6 +99,8 @@ public sealed partial class BasicRunnerController
         List<RendererState> before = new(renderers.Count);
         foreach (Renderer renderer in renderers)
         {
+            // Effects share their materials with others.
+            if (renderer is ParticleSystem) continue;
             Material? material = renderer.SharedMaterial;
             before.Add(new RendererState(renderer, renderer.SortOrder, material, material.Live()?.Queue ?? 0));
             renderer.SortOrder = BeforeWormhole;

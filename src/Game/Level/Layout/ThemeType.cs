@@ -1,0 +1,7 @@
+namespace Varnel.Base;
+
+/// <summary>What a layout is dressed as.</summary>
+public enum ThemeType
+{
+    TESTING = 0,
+}

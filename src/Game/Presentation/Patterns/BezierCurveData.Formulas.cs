@@ -1,0 +1,61 @@
+namespace Bezier;
+
+public sealed partial class BezierCurveData
+{
+    /// <summary>On the way from a to b, which bends as far as the handles between them ask for it.</summary>
+    public static Vector3 PointBetween(BezierPointData a, BezierPointData b, float t)
+    {
+        Vector3 from = a.position, to = b.position;
+        return (IsSet(a.handle2), IsSet(b.handle1)) switch
+        {
+            (true, true) => CubicPoint(from, from + a.handle2, to + b.handle1, to, t),
+            (true, false) => QuadraticPoint(from, from + a.handle2, to, t),
+            (false, true) => QuadraticPoint(from, to + b.handle1, to, t),
+            _ => LinearPoint(from, to, t),
+        };
+
+        static bool IsSet(Vector3 handle) => handle.LengthSquared() >= 1e-10f;
+    }
+
+    public static Vector3 CubicPoint(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t)
+    {
+        t = MathX.Clamp01(t);
+        float u = 1 - t;
+        return u * u * u * p0 + t * (u * u * 3) * p1 + t * t * (u * 3) * p2 + t * t * t * p3;
+    }
+
+    public static Vector3 QuadraticPoint(Vector3 p0, Vector3 p1, Vector3 p2, float t)
+    {
+        t = MathX.Clamp01(t);
+        float u = 1 - t;
+        return u * u * p0 + t * (u + u) * p1 + t * t * p2;
+    }
+
+    /// <summary>Goes on beyond both ends.</summary>
+    public static Vector3 LinearPoint(Vector3 p0, Vector3 p1, float t) => MathX.LerpFree(p0, p1, t);
+
+    /// <summary>Of a curve with as many control points as there are; exact for up to 13.</summary>
+    public static Vector3 BernsteinPoint(Vector3[] controls, float t)
+    {
+        t = MathX.Clamp01(t);
+        int degree = controls.Length - 1;
+        Vector3 sum = default;
+        for (int j = 0; j <= degree; j++)
+            sum += controls[degree - j] * (MathF.Pow(t, degree - j) * Binomial(j, degree) * MathF.Pow(1 - t, j));
+        return sum;
+    }
+
+    /// <summary>In how many ways k of n things can be chosen.</summary>
+    public static int Binomial(int k, int n)
+    {
+        int divisor = Factorial(k) * Factorial(n - k);
+        return divisor == 0 ? 0 : Factorial(n) / divisor;
+    }
+
+    public static int Factorial(int n)
+    {
+        int product = 1;
+        for (int i = 2; i <= n; i++) product *= i;
+        return product;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Bezier;
+
+public enum PatternType { None, StraightLine, PerlinNoise, SineWave, AnimationCurve, BezierCurve, BezierCurveGroup }

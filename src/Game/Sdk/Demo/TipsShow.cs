@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>What it sits on goes by itself after a while.</summary>
+public sealed class TipsShow : Component
+{
+    protected override void OnEnable() => Run(Hide());
+
+    private IEnumerator<Wait> Hide()
+    {
+        yield return Wait.Seconds(10);
+        Node.Active = false;
+    }
+}
