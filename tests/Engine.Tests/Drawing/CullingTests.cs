@@ -21,10 +21,12 @@ public sealed class CullingTests : DrawingTest
 
     [Theory]
     [InlineData(40, -90, 150, true)]    // the bend may bring it into the picture
+    [InlineData(0, -90, 190, true)]     // how low it lies says nothing
+    [InlineData(0, 0, 210, false)]      // there the road has bent out of sight
     [InlineData(0, 0, -10, false)]
-    [InlineData(0, 0, 1100, false)]
     public void What_a_shader_bends_is_left_out_only_by_its_depth(float x, float y, float z, bool seen)
     {
+        Camera.BendRange = 200;
         Cube(new Vector3(x, y, z), Paint("road", inputs: "uniform vec4 _ViewPoint;"));
 
         Frame();
