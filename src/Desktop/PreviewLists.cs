@@ -60,8 +60,14 @@ internal static class PreviewLists
         string list = ListOf(path), name = path[(path.IndexOf(list, StringComparison.Ordinal) + list.Length + 1)..^".prefab".Length];
         string row = JsonSerializer.Serialize(new
         {
-            Path = path["resources/".Length..^".prefab".Length], Name = name, ModifiedDate = date,
-            Position = new[] { Round(x), 0, 0 }, BoundsLeft = Round(left), BoundsRight = Round(right), CountTris = triangles, CountVerts = corners,
+            Path = path["resources/".Length..^".prefab".Length],
+            Name = name,
+            ModifiedDate = date,
+            Position = new[] { Round(x), 0, 0 },
+            BoundsLeft = Round(left),
+            BoundsRight = Round(right),
+            CountTris = triangles,
+            CountVerts = corners,
         }, Style);
         x += right + Gap;
         return row;

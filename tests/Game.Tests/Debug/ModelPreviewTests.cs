@@ -20,12 +20,13 @@ public sealed class ModelPreviewTests : IDisposable
     [Fact]
     public void Every_template_of_the_lists_is_there_and_stands_beside_the_last_one()
     {
+        // Choosing no test ends the work for the processor.
         Preview.OnValueChanged_perfTestIndex(0);
-        ModelPreviewSceneController.TemplateInfo[] all = [.. Preview.ListInfos.SelectMany(static list => list.ListTemplates)];
-        host.Until(() => Array.TrueForAll(all, static template => template.Instance != null || template.AsyncLoad is { IsDone: true }), 60);
+        ModelPreviewSceneController.TemplateInfo[] row =
+            [.. Preview.ListInfos.SelectMany(static list => list.ListTemplates).OrderBy(static template => template.InstantiatePos.X)];
+        host.Until(() => row[^1].Instance != null, 60);
         host.Run(1);
-        Assert.Empty(all.Where(static template => template.Instance == null).Select(static template => template.Path));
-        ModelPreviewSceneController.TemplateInfo[] row = [.. all.OrderBy(static template => template.InstantiatePos.X)];
+        Assert.Empty(row.Where(static template => template.Instance == null).Select(static template => template.Path));
         Assert.All(row.Zip(row.Skip(1)), static pair =>
             Assert.Equal(5, pair.Second.InstantiatePos.X + pair.Second.BoundsLeft - pair.First.InstantiatePos.X - pair.First.BoundsRight, 0.01f));
     }

@@ -58,12 +58,13 @@ public sealed partial class ModelPreviewSceneController
         SwitchOff<LevelTrigger>(shown);
         SwitchOff<AutopilotController>(shown);
         SwitchOff<TempObject>(shown);
+        SwitchOff<EffectPlayer>(shown);
         foreach (Collectable collectable in SwitchOff<Collectable>(shown))
         {
-            if (collectable.CollectableType != LaneObjectType.Collectable_Coin
-                || collectable.Node.Child(0).Get<MeshRenderer>().Live() is not { SharedMaterial: { } own } renderer) continue;
-            if (CoinMaterial == null) CoinMaterial = ResLoadBase.InstantiateMaterial(own);
-            renderer.SharedMaterial = CoinMaterial;
+            if (collectable.CollectableType != LaneObjectType.Collectable_Coin) continue;
+            MeshRenderer coin = collectable.Node.Child(0).Get<MeshRenderer>()!;
+            if (CoinMaterial == null) CoinMaterial = ResLoadBase.InstantiateMaterial(coin.SharedMaterial!);
+            coin.SharedMaterial = CoinMaterial;
         }
     }
 

@@ -69,7 +69,7 @@ public sealed partial class ModelPreviewSceneController
 
     private void StartPerfTests()
     {
-        perfTestTemplates = (Node?)Assets.BuiltIn.Load("Prefabs/PerfTest.prefab", typeof(Node));
+        perfTestTemplates = (Node?)Assets.BuiltIn.Load("builtin/Prefabs/PerfTest.prefab", typeof(Node));
         if (perfTestTemplates != null)
             perfTestIndexDropdown.Options = ["", .. Enumerable.Range(0, perfTestTemplates.ChildCount)
                 .Select(i => ByteOrderUtil.IntToText(i + 1) + " " + perfTestTemplates.Child(i).Name)];
@@ -131,7 +131,7 @@ public sealed partial class ModelPreviewSceneController
         {
             yield return Wait.NextFrame;
             for (int i = 0; i < count; i++)
-                if (RenderTexture.Create(Screen.Width, Screen.Height) is { } texture) textures.Add(texture);
+                if (RenderTexture.Create(Screen.Width, Screen.Height).Live() is { } texture) textures.Add(texture);
             yield return Wait.RealSeconds(1);
             DebugWindow.Lag(1);
             foreach (RenderTexture texture in textures)

@@ -98,7 +98,7 @@ public sealed partial class ModelPreviewSceneController : Component
         {
             player.Position += new Vector3(-5, 0, 0);
             // A runner would wait for his road.
-            if ((player.Get<MainCharacterController>()?.ActiveController).Live() is { } controller) controller.DisableController();
+            player.Get<MainCharacterController>().Live()?.ActiveController.Live()?.DisableController();
             LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.None);
         }
         Node? places = Scenes.Find("Characters");
