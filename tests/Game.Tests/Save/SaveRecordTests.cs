@@ -62,7 +62,7 @@ public sealed class SaveRecordTests
     [InlineData(SaveItemId.Stunt_1_Level, -1)]
     public void A_number_that_makes_no_sense_breaks_nothing(SaveItemId key, int value)
     {
-        // Without the game's limits, as a damaged save is.
+        // Made before there was a limit.
         UserData data = new();
         data.setInt(SaveItemId.Coins, 1234);
         data.setInt(key, value);
