@@ -27,6 +27,7 @@ internal sealed record StartOptions
                 [--screenshot FILE SECONDS [--expect COLOURS]]
         Fenwold check FOLDER [--all]
         Fenwold pack FOLDER INTO
+        Fenwold previews FOLDER
         Fenwold sheet FOLDER PICTURE [--run] [--turn=YAW,PITCH] [--language=NAME] [--block=NAME] PATTERN…
         """;
 

@@ -89,7 +89,7 @@ public sealed partial class UiCanvas_MissionCompleted : GUIPanel
         Cameras.mainCamera.Mask = LayerIds.LayerMask_Default | LayerIds.LayerMask_Ramp | LayerIds.LayerMask_Collectable
             | LayerIds.LayerMask_Trigger | LayerIds.LayerMask_Obstacle;
         Node camera = Cameras.menuCameras.MenuMissionCompleteCamera.Node;
-        camera.Position = new Vector3(camera.Position.X, Cameras.runningCameraDolly.Node.Position.Y + missionCompleteCameraHeight,
+        camera.Position = new Vector3(camera.Position.X, Cameras.runningCameraDolly!.Node.Position.Y + missionCompleteCameraHeight,
             MainBase.ActiveCamera!.Node.Position.Z);
         Cameras.EnableMenuCameras();
         Cameras.ActivateMenuMissionCompleteCamera();

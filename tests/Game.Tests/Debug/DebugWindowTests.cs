@@ -31,12 +31,12 @@ public sealed class DebugWindowTests : IDisposable
             {
                 int index = random.Next(1, DebugEntries.All.Count);
                 DebugButton entry = DebugEntries.All[index];
-                if (entry.text is "Model preview scene" or "DebugError") continue;
+                if (entry.text == "DebugError") continue;
                 entries.Press(entry, random.Next(300), random.Next(Math.Max((int)entries.HeightOf(index), 1)));
                 SaveTime();
                 host.Run(0.1f);
                 // Panels of a run say so when there is none.
-                if (entry.text == "Open panel") host.TakeErrors();
+                if (host.TakeErrors() is [var error, ..] && entry.text != "Open panel") Assert.Fail($"{i}: {entry.text}: {error}");
             }
             Resume(host);
             host.StartMission(0);
@@ -215,6 +215,7 @@ public sealed class DebugWindowTests : IDisposable
         DebugEntries.Find("JobQueueControl").customInt = 0;
         ResLoadBase.asyncLoadQueue!.disableUpdate = false;
         Time.Scale = 1;
+        if (DebugEntries.Find("Model preview scene").Expanded) new DebugEntries(host).Press("Model preview scene", 20);
         Window.close();
         host.Until(static () => !Main.instance!.menuIsLoading);
         Main.instance!.loadMenu("", GameState.MainMenu);

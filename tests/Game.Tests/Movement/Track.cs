@@ -15,7 +15,7 @@ internal sealed class Track : IDisposable
         LevelController level = host.OpenStillLevel();
         level.MinimumDistanceAvailable = float.NegativeInfinity;
         LevelController.InstantiatePlayer(CharacterType.None, AccessoryType.COUNT, asPlayer: true);
-        level.RunningCameraDolly = CameraController.instance!.runningCameraDolly;
+        level.RunningCameraDolly = CameraController.instance!.runningCameraDolly!;
         level.RunningCameraDolly.SetTarget(Character.MyTransform);
         GameStateFlags.SetRunStatistic(StatId.SpeedIncreaseCount, speedStep);
         Character.EnableCharacter();

@@ -32,7 +32,8 @@ public sealed partial class DebugWindow
     private void customGUI_ModelPreview(DebugButton button)
     {
         if (Main.instance.Live() is not { } main) return;
-        if (Button(0, 150, button.text) && !main.menuIsLoading)
+        // The start and each way have to come to their ends: they need the cameras.
+        if (Button(0, 150, button.text) && !main.menuIsLoading && LoadingBase.instance == null)
         {
             button.Expanded = !button.Expanded;
             if (button.Expanded) EnterModelPreview(main);
@@ -47,9 +48,15 @@ public sealed partial class DebugWindow
 
     private void EnterModelPreview(Main main)
     {
+        if (LevelController.instance.Live() is { } level) Routines.Shared.Kill(level.InitializeRoutineHandle);
         main.SetGameState(GameState.ModelPreview);
         GUIPanels.instance.Live()?.CloseAllGUIPanels(PanelId.None, false);
-        UIController.instance.Live()?.EnableDisableResources(false);
+        if (UIController.instance.Live() is { } bar)
+        {
+            bar.EnableDisableResources(false);
+            bar.SetGameplayItemsVisibility(false);
+            bar.SettingsButton.Node.Active = false;
+        }
         ResLoadBase.LoadBundledScene("ModelPreview");
         if (CameraController.instance.Live() is { } cameras) cameras.Node.Active = false;
         showGUI = false;

@@ -7,7 +7,7 @@ public sealed partial class CameraController : Component
     public static CameraController? instance { get; private set; }
 
     public Camera mainCamera = null!;
-    public TargetFollower runningCameraDolly = null!;
+    public TargetFollower? runningCameraDolly;
     public MenuCameras menuCameras = null!;
     public VirtualCamera Middle = null!;
     public VirtualCamera Right = null!;
