@@ -8,6 +8,7 @@ internal sealed partial class DrawnFrame
 
     private readonly List<Camera> inOrder = [];
     private Frustum frustum;
+    private BentRoad road;
 
     /// <summary>One drawing of one camera. The callbacks of its node come without a device too: the game relies on them.</summary>
     public void Draw(Camera camera)
@@ -40,6 +41,7 @@ internal sealed partial class DrawnFrame
     {
         SetLight();
         frustum = new Frustum(camera.Culling);
+        road = new BentRoad(camera.Node.Position);
         list.Begin(camera);
         Renderers.Run();
         foreach (IPictureLayer layer in InWorld) layer.Collect(list);
@@ -50,7 +52,7 @@ internal sealed partial class DrawnFrame
         Renderer renderer = (Renderer)component;
         if ((list.Camera!.Mask & 1 << renderer.Node.Layer) == 0) return;
         Bounds box = renderer.Bounds;
-        if (renderer.IsSeen(frustum, box)) renderer.Collect(list, box.Center);
+        if (renderer.IsSeen(frustum, road, box)) renderer.Collect(list, box.Center);
     }
 
     private void Show(Camera camera) => Graphics!.Draw(new CameraPass

@@ -20,11 +20,8 @@ internal readonly struct Frustum
         static Vector4 Column(float a, float b, float c, float d) => new(a, b, c, d);
     }
 
-    public bool Sees(in Bounds box) => SeesDepth(box)
+    public bool Sees(in Bounds box) => Inside(near, box) && Inside(far, box)
         && Inside(left, box) && Inside(right, box) && Inside(bottom, box) && Inside(top, box);
-
-    /// <summary>Neither wholly behind the camera nor beyond its range: all that can be said of what a shader bends aside.</summary>
-    public bool SeesDepth(in Bounds box) => Inside(near, box) && Inside(far, box);
 
     private static bool Inside(in Vector4 plane, in Bounds box)
     {

@@ -73,7 +73,8 @@ public abstract class Renderer : Component
     /// <summary>The box around what is drawn, in the node's own space.</summary>
     private protected abstract Bounds Measure();
 
-    internal bool IsSeen(in Frustum frustum, in Bounds box) => FollowsBend() ? frustum.SeesDepth(box) : frustum.Sees(box);
+    internal bool IsSeen(in Frustum frustum, in BentRoad road, in Bounds box) =>
+        FollowsBend() ? !road.IsLostInFog(box) && frustum.Sees(road.Around(box)) : frustum.Sees(box);
 
     internal override void NodeMoved() => boundsStale = true;
 

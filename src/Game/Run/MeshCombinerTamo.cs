@@ -4,7 +4,7 @@ namespace Game;
 public sealed class MeshCombinerTamo : MeshCombiner
 {
     private const string StaysApart = "NoAtlas";
-    /// <summary>The road is drawn bent, far from where its boxes lie.</summary>
+    /// <summary>The road is drawn bent, far from where its boxes lie. Whoever asks a mesh for its box gets one with room for that.</summary>
     private static readonly Vector3 RoomForBend = new(12, 12, 1);
 
     /// <summary>Adds a mesh, placed in the block's space, that then needs no object of its own. False when there is nothing to add.</summary>
@@ -31,6 +31,8 @@ public sealed class MeshCombinerTamo : MeshCombiner
     public override void OutputDoneMeshDataSet(MeshHolder output, MeshCombineGroupList list)
     {
         Mesh mesh = output.GeneratedMesh!;
+        // What is drawn is looked for more closely: cameras know the bend.
+        output.ParentTransform!.Get<MeshRenderer>()!.LocalBounds = mesh.Bounds;
         mesh.Bounds = mesh.Bounds with { Extents = mesh.Bounds.Extents * RoomForBend };
     }
 

@@ -21,10 +21,16 @@ public sealed class CullingTests : DrawingTest
 
     [Theory]
     [InlineData(40, -90, 150, true)]    // the bend may bring it into the picture
+    [InlineData(40, -90, 50, false)]    // so near it does not
     [InlineData(0, 0, -10, false)]
-    [InlineData(0, 0, 1100, false)]
-    public void What_a_shader_bends_is_left_out_only_by_its_depth(float x, float y, float z, bool seen)
+    [InlineData(0, 0, 240, true)]
+    [InlineData(0, 0, 260, false)]      // fog is all that is seen of it
+    public void What_a_shader_bends_is_looked_for_where_it_may_be_drawn(float x, float y, float z, bool seen)
     {
+        Shader.SetGlobal(Shader.Id("_ConstantVCurveStrength"), -0.001f);
+        Shader.SetGlobal(Shader.Id("_Curve1Strength"), 0.001f);
+        Shader.SetGlobal(Shader.Id("_FogOffset"), 70);
+        Shader.SetGlobal(Shader.Id("_FogDensity"), 0.05f);
         Cube(new Vector3(x, y, z), Paint("road", inputs: "uniform vec4 _ViewPoint;"));
 
         Frame();

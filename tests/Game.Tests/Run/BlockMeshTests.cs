@@ -32,7 +32,10 @@ public sealed class BlockMeshTests : IDisposable
         Assert.Equal((good.Leader, good.Leader.Position + new Vector3(1, 1.5f, 7)),
             (merged.Parent, merged.PointToWorld(moving.ListOutput[0].GeneratedMesh!.Bounds.Center)));
         // Bent, the road is drawn far from its boxes.
-        Assert.Equal(new Vector3(24, 36, 4), list.listGroups[0].ListOutput[0].GeneratedMesh!.Bounds.Size);
+        MeshHolder road = list.listGroups[0].ListOutput[0];
+        Assert.Equal(new Vector3(24, 36, 4), road.GeneratedMesh!.Bounds.Size);
+        // Cameras know the bend, and would otherwise draw all that lies behind them.
+        Assert.Equal(new Vector3(2, 3, 4), road.ParentTransform!.Get<MeshRenderer>()!.Bounds.Size);
     }
 
     [Theory]

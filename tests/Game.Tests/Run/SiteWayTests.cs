@@ -27,6 +27,17 @@ public sealed class SiteWayTests
         Assert.Equal(0, Runner.MainModel.Get<Renderer>()!.SortOrder);
     }
 
+    /// <summary>The factory has gates to the town and the station, and both have one to the factory.</summary>
+    [Fact]
+    public void He_travels_by_gates_alone()
+    {
+        using TestHost host = StartRun();
+        TakeWay(host, BlockIdentifier.STREET_TRT_ALL_ROBOTF, Site.Highway_RobotFactory, 0);
+        TakeWay(host, BlockIdentifier.ROBOTF_TRT_ALL_SPACES, Site.Highway_SpaceStation, 0);
+        TakeWay(host, BlockIdentifier.SPACES_TRT_ALL_ROBOTF, Site.Highway_RobotFactory, 0);
+        TakeWay(host, BlockIdentifier.ROBOTF_TRT_ALL_STREET, Site.MiniScene_MiniTown, 0);
+    }
+
     /// <summary>His energy runs out on the ramp: the way waits for him.</summary>
     [Fact]
     public void Who_dies_on_a_ramp_between_sites_lives_on_below_it()
@@ -84,15 +95,16 @@ public sealed class SiteWayTests
         Arrive(host, site, ground);
     }
 
-    /// <summary>From now on the site has no other blocks.</summary>
+    /// <summary>Until he is there, the site has no other blocks.</summary>
     private static void RunTo(TestHost host, BlockIdentifier way)
     {
         SiteTemplate site = Level.CurrentSiteTemplate!;
         BlockTemplate block = site.TransitionBlocks!.Blocks.Single(block => block.BlockIdentifier == way);
-        BlockTemplate[] blocks = site.LevelBlockInfo.Blocks;
+        BlockTemplate[] blocks = site.LevelBlockInfo.Blocks, all = [.. blocks];
         for (int i = 0; i < blocks.Length; i++)
             if (blocks[i].BlockType != BlockType.StartingBlock) blocks[i] = block;
         host.Until(() => Runner.IsLaneHeightChangeOngoing, 120, Frame60);
+        all.CopyTo(blocks, 0);
     }
 
     private static void Arrive(TestHost host, Site site, float ground)

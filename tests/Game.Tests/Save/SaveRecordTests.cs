@@ -62,11 +62,12 @@ public sealed class SaveRecordTests
     [InlineData(SaveItemId.Stunt_1_Level, -1)]
     public void A_number_that_makes_no_sense_breaks_nothing(SaveItemId key, int value)
     {
-        using PlayerHost game = new();
+        // Made before there was a limit.
         UserData data = new();
         data.setInt(SaveItemId.Coins, 1234);
         data.setInt(key, value);
         Assert.Equal(value, data.getInt(key));
+        using PlayerHost game = new();
         Assert.True(game.Saved.applySaveRecord(1, 0, 1, data.toBytes()));
         Assert.Equal(1234, game.Player.CurrentCoinAmount);
     }
