@@ -1692,7 +1692,7 @@ public enum BlockIdentifier
     EVILTO_TR_All_STR = 1683,
     EVILTO_TR_Right_EVI = 1684,
     EVILTO_TR_Left_EVI = 1685,
-    Unused_1686 = 1686,
+    EVILTO_TR_Both_EVI = 1686,
     Unused_1687 = 1687,
     Unused_1688 = 1688,
     Unused_1689 = 1689,
