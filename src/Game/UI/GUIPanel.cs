@@ -10,9 +10,6 @@ public abstract class GUIPanel : GUIPanelBase
 
     public bool destroyBackgroundOnClose { get; private set; }
 
-    /// <summary>Takes what the panel's <c>GetArgs</c> has put together. A panel without its own is not written yet.</summary>
-    public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads) => NotYet.Say(GetType().Name);
-
     /// <summary>For a panel that needs more than its template: what loads the rest. It is filled and shown afterwards.</summary>
     public virtual IEnumerator<Wait>? Prepare() => null;
 
