@@ -115,6 +115,7 @@ public sealed class ClosingTests
         host.Show(PanelId.UiCanvas_Leaderboards);
         Main.instance!.loadLevel();
         host.Until(() => !Main.instance.menuIsLoading);
+        host.Run(0.2f);
         Assert.Null(Scenes.First<UIBackground>());
     }
 }
