@@ -8,7 +8,7 @@ public sealed partial class CameraController
     /// </summary>
     private const float NearestSeen = 0.6f;
     /// <summary>With his hair, and what he runs in a frame.</summary>
-    private const float HeadSize = 2;
+    private const float HeadSize = 3;
 
     /// <summary>How the main camera begins its picture in the scene.</summary>
     private ClearMode sceneClear;
