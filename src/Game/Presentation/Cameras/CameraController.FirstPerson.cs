@@ -21,13 +21,15 @@ public sealed partial class CameraController
     /// <summary>After the runner has moved, or the picture would tremble.</summary>
     private void FollowRunnersEyes()
     {
-        bool on = FirstPersonSkill.FirstPersonActive;
-        if ((on || inRunnersHead) && LevelController.instance.Live()?.MainCharacterController.Live() is { } runner)
+        bool sees = FirstPersonSkill.FirstPersonActive && (ActiveCamera == FirstPersonRunning || ActiveCamera == FirstPersonSliding);
+        if ((sees || inRunnersHead) && LevelController.instance.Live()?.MainCharacterController.Live() is { } runner)
         {
+            Vector3 feet = runner.MyTransform.Position;
             Vector3 eyes = ActiveCamera == FirstPersonSliding ? FirstPersonSlidingPos : FirstPersonRunningPos;
-            Vector3 place = runner.MyTransform.Position + eyes;
-            if (on && (ActiveCamera == FirstPersonRunning || ActiveCamera == FirstPersonSliding)) ActiveCamera.Node.Position = place;
-            HideRunner(Vector3.DistanceSquared(mainCamera.Node.Position, place) < HeadSize * HeadSize);
+            // Both: while one takes over from the other, the picture lies between them.
+            FirstPersonRunning.Node.Position = feet + FirstPersonRunningPos;
+            FirstPersonSliding.Node.Position = feet + FirstPersonSlidingPos;
+            HideRunner(Vector3.DistanceSquared(mainCamera.Node.Position, feet + eyes) < HeadSize * HeadSize);
             if (inRunnersHead) mainCamera.Near = eyes.Y * NearestSeen;
         }
         else HideRunner(false);
