@@ -64,8 +64,9 @@ public sealed partial class BasicRunnerController
             ForceStopAllMovement();
             CancelJump(0, backToRunning: true);
         }
-        JumpInProgress = DropInProgress = SlideInProgress = false;
-        AdjustCameraToLane(CurrentLane);
+        JumpInProgress = DropInProgress = SlideInProgress = RollRequestPending = false;
+        if (FirstPersonSkill.FirstPersonActive) CameraController.instance!.ActivateFirstPersonRunningCamera();
+        else AdjustCameraToLane(CurrentLane);
         if (IsRiding) EndStunt(false);
         else ResetStuntCamera();
         if (IsOnRamp) ExitRamp();
