@@ -59,6 +59,28 @@ public sealed class SiteWayTests
         Assert.Equal((false, MoveState.Running), (runner.IsRiding, runner.MovementState));
     }
 
+    /// <summary>Whom he chases is on the steps, or beyond them, before he sets foot on them.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(19)]
+    public void The_chased_one_takes_the_way_first(int mission)
+    {
+        using TestHost host = Program.StartInMenu();
+        Settings.Features!.Immortal = true;
+        host.StartMission(mission);
+        Runner.StartAutopilot();
+        foreach ((BlockIdentifier way, float ground) in new[] { (BlockIdentifier.STREET_TR_Low_STO, -12f), (BlockIdentifier.STORMD_TR_High_FRU, 0) })
+        {
+            MissionObject chased = Level.missionObject!;
+            float before = chased.Node.Position.Y;
+            RunTo(host, way);
+            Assert.InRange(MathF.Abs(chased.Node.Position.Y - before), 4, 13);
+            host.Until(() => !Runner.IsLaneHeightChangeOngoing, 20, Frame60);
+            host.Run(1, Frame60);
+            Assert.InRange(chased.Node.Position.Y, ground - 0.5f, ground + 5);
+        }
+    }
+
     /// <summary>The factory has gates to the town and the station, and both have one to the factory.</summary>
     [Fact]
     public void He_travels_by_gates_alone()
