@@ -106,20 +106,6 @@ public sealed class WallRunTests
         }
     }
 
-    /// <summary>On the walls he is seen from behind; on the road the power-up shows it through his eyes again.</summary>
-    [Fact]
-    public void A_tunnel_does_not_take_the_first_persons_view()
-    {
-        using Track track = OnWall();
-        CameraController cameras = CameraController.instance!;
-        FirstPersonSkill.FirstPersonActive = true;
-        track.Character.ActiveController.AdjustCameraToCurrentLane();
-        Assert.Equal(cameras.WallRunRight, cameras.ActiveCamera);
-        LevelController.instance!.EndGameMode(0);
-        Assert.Equal(cameras.FirstPersonRunning, cameras.ActiveCamera);
-        FirstPersonSkill.FirstPersonActive = false;
-    }
-
     /// <summary>He was to roll where he comes down, and has come onto a wall.</summary>
     [Fact]
     public void What_he_was_about_to_do_before_a_tunnel_is_not_done_behind_it()

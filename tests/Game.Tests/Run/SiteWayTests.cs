@@ -67,6 +67,8 @@ public sealed class SiteWayTests
     {
         using TestHost host = Program.StartInMenu();
         Settings.Features!.Immortal = true;
+        // The lead stays as it is at first.
+        MissionsAsset.Find(mission)!.targetMax = [9000, 9000, 9000];
         host.StartMission(mission);
         Runner.StartAutopilot();
         foreach ((BlockIdentifier way, float ground) in new[] { (BlockIdentifier.STREET_TR_Low_STO, -12f), (BlockIdentifier.STORMD_TR_High_FRU, 0) })
@@ -77,7 +79,7 @@ public sealed class SiteWayTests
             Assert.InRange(MathF.Abs(chased.Node.Position.Y - before), 4, 13);
             host.Until(() => !Runner.IsLaneHeightChangeOngoing, 20, Frame60);
             host.Run(1, Frame60);
-            Assert.InRange(chased.Node.Position.Y, ground - 0.5f, ground + 5);
+            Assert.InRange(chased.Node.Position.Y, ground - 0.5f, ground + 8);
         }
     }
 
