@@ -32,6 +32,14 @@ public sealed class ModelPreviewTests : IDisposable
     }
 
     [Fact]
+    public void Of_the_menus_characters_only_the_players_own_comes_along()
+    {
+        List<MainCharacterController> characters = [];
+        Scenes.All(characters);
+        Assert.Equal([LayerIds.PlayerTransform], characters.Select(static character => character.Node));
+    }
+
+    [Fact]
     public void The_player_chooses_a_list_and_goes_through_it()
     {
         int list = Array.FindIndex(Preview.ListInfos, static list => list.Name == "Collectables");

@@ -94,17 +94,18 @@ public sealed partial class ModelPreviewSceneController : Component
     /// <summary>The menu's characters come along into this scene. The next menu makes them anew.</summary>
     private static void ClearStage()
     {
-        if (LayerIds.PlayerTransform.Live() is { } player)
+        Node? player = LayerIds.PlayerTransform;
+        if (player != null)
         {
             player.Position += new Vector3(-5, 0, 0);
             // A runner would wait for his road.
             player.Get<MainCharacterController>().Live()?.ActiveController.Live()?.DisableController();
             LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.None);
         }
-        Node? places = Scenes.Find("Characters");
-        if (places == null) return;
-        foreach (string name in new[] { "Left", "Right", "FarLeft", "FarRight" })
-            if (places.Child(name).Live() is { } place) place.Active = false;
+        List<MainCharacterController> characters = [];
+        Scenes.All(characters);
+        foreach (MainCharacterController character in characters)
+            if (character.Node != player) (character.Node.Parent.Live() ?? character.Node).Active = false;
     }
 
     /// <summary>The combiner takes what a block has.</summary>
