@@ -100,6 +100,8 @@ public sealed partial class ModelPreviewSceneController : Component
             player.Position += new Vector3(-5, 0, 0);
             // A runner would wait for his road.
             player.Get<MainCharacterController>().Live()?.ActiveController.Live()?.DisableController();
+            // The world bends from where the camera shows it, not from him.
+            if (player.Get<ViewPoint>().Live() is { } point) point.Enabled = false;
             LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.None);
         }
         List<MainCharacterController> characters = [];
