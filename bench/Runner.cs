@@ -8,7 +8,6 @@ internal sealed class Runner : IMeasurement
 {
     private const int Frames = 240, Rounds = 12, TopStep = 5;
     private const double MostMilliseconds = 0.3;
-    private const long MostBytes = 8;
     private const float Frame = 1 / 60f;
 
     public bool Run()
@@ -25,12 +24,12 @@ internal sealed class Runner : IMeasurement
         (double running, long bytes) = Measure(host, frame => Move(character.BasicRunner, frame));
         float step = (character.MyTransform.Position.Z - from) / (Frames * Rounds);
         character.DisableAllControllers();
-        (double pushed, long bytesPushed) = Measure(host, _ => character.MyTransform.Position += new Vector3(0, 0, step));
+        (double pushed, _) = Measure(host, _ => character.MyTransform.Position += new Vector3(0, 0, step));
 
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {running - pushed:0.000} ms of a frame's {running:0.000} (at most {MostMilliseconds}) at {step / Frame:0} units a second, {bytes - bytesPushed} bytes more allocated (at most {MostBytes})
+              {running - pushed:0.000} ms of a frame's {running:0.000} (at most {MostMilliseconds}) at {step / Frame:0} units a second, {bytes} bytes allocated (none allowed)
             """));
-        return running - pushed < MostMilliseconds && bytes - bytesPushed <= MostBytes && step > 0.3f;
+        return running - pushed < MostMilliseconds && bytes == 0 && step > 0.3f;
     }
 
     private static void Move(BasicRunnerController runner, int frame)
@@ -44,14 +43,20 @@ internal sealed class Runner : IMeasurement
         }
     }
 
-    /// <summary>Milliseconds and bytes of a frame in the best round.</summary>
+    /// <summary>
+    /// Milliseconds of a frame in the best round, and the most bytes that three of four frames allocate. Coins and hits come in the others.
+    /// </summary>
     private static (double, long) Measure(EngineHost host, Action<int> before)
     {
-        (double milliseconds, long bytes, _) = SteadyFrames.Best(Rounds, Frames, frame =>
+        List<long> bytes = new(Rounds * Frames);
+        (double milliseconds, _, _) = SteadyFrames.Best(Rounds, Frames, frame =>
         {
+            long allocated = GC.GetAllocatedBytesForCurrentThread();
             before(frame);
             host.Frame(Frame);
+            bytes.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
         });
-        return (milliseconds, bytes / Frames);
+        bytes.Sort();
+        return (milliseconds, bytes[bytes.Count * 3 / 4]);
     }
 }

@@ -84,7 +84,7 @@ public sealed class RenderTimeCollector : Component
         listFps.Clear();
         if (LevelController.instance.Live() is not { InitializeDone: true, averageFpsString: { Length: <= LongestReport } report }) return;
         if (report.Length > 0) report.Append(',');
-        report.Append(CultureInfo.InvariantCulture, $"{(int)MathF.Max(value, 1)}");
+        report.Append(ByteOrderUtil.IntToText((int)MathF.Max(value, 1)));
     }
 
     private void Add(float milliseconds)

@@ -137,6 +137,10 @@ public sealed class PowerUpTests : IDisposable
             Vector3 eyes = Runner.MyTransform.Position + (slides ? cameras.FirstPersonSlidingPos : cameras.FirstPersonRunningPos);
             Assert.Equal(eyes, cameras.ActiveCamera!.Node.Position);
         }
+        // Walls have cameras of their own. Behind them the player sees the road through his eyes again.
+        cameras.ActivateWallRunMiddleCamera();
+        Runner.BasicRunner.OnEnableController(0);
+        Assert.Equal(cameras.FirstPersonRunning, cameras.ActiveCamera);
     }
 
     [Fact]
@@ -188,7 +192,7 @@ public sealed class PowerUpTests : IDisposable
             PogostickSkill.PogostickActive, SuperPowersSkill.SuperPowersActive, SuperHeroSkill.SuperHeroActive,
         ];
         return string.Join(' ', flags.Select(static flag => flag ? 1 : 0)) + $" badges {Badges.ChildCount} eyes {eyes} " +
-            $"mask {cameras.mainCamera.Mask:X} clear {cameras.mainCamera.Clear} coins {Level.CoinMaterial!.MainTexture!.Name} " +
+            $"mask {cameras.mainCamera.Mask:X} cut {cameras.mainCamera.Near > 0.5f} clear {cameras.mainCamera.Clear} coins {Level.CoinMaterial!.MainTexture!.Name} " +
             $"back {Runner.BackpackBone!.ChildCount} around {Runner.MyTransform.ChildCount} springs {Runner.ItemHighJumpLeft!.Node.Active}";
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game.Tests.Skills;
 
 public sealed class SkillGroupTests : IDisposable
@@ -89,6 +91,43 @@ public sealed class SkillGroupTests : IDisposable
                 yield return Wait.Seconds(50);
             }
         }
+    }
+
+    [Fact]
+    public void A_kept_group_begins_anew_and_can_drop_what_held_it_up()
+    {
+        SkillStage.Scripted power = new(stage.Calls, "D") { Name = "power", Does = BeginOnce };
+        ItemAsset asset = SkillStage.Item(new KillCoroutinesSkill(), power);
+        asset.SkillGroups[0].skillGroupFlags = SkillGroupFlags.KeepEarlierSkillGroupActivation;
+        ItemActivation item = stage.Executer.ActivateNewItemAssetSkills(asset, SkillAction.OnActivate);
+        for (int i = 0; i < 5; i++) stage.Frame();
+        SkillGroupActivation group = Assert.Single(item.skillGroupActivations);
+        Assert.Same(group, item.ActivateSkillGroup(0, 0, null));
+        Assert.Single(item.skillGroupActivations);
+        Assert.Equal("power power -power", stage.Take());
+        for (int i = 0; i < 2; i++) stage.Frame();
+        Assert.Empty(stage.Executer.itemAssetActivations);
+
+        void BeginOnce(SkillGroupActivation group, byte index)
+        {
+            if (stage.Calls.Count == 1) group.AddRoutine(Forever(), true, index);
+        }
+
+        static IEnumerator<Wait> Forever()
+        {
+            while (true) yield return Wait.NextFrame;
+        }
+    }
+
+    [Fact]
+    public void Only_skills_of_the_kinds_that_are_on_run()
+    {
+        BitArray on = new((int)SkillType.MAX) { [(int)SkillType.Magnet] = true };
+        SkillStage.Scripted magnet = stage.Skill("magnet", "D");
+        magnet.skillType = SkillType.Magnet;
+        stage.Executer.ActivateNewItemAssetSkills(SkillStage.Item(stage.Skill("other", "D"), magnet), SkillAction.OnActivate, null, on);
+        stage.Frame();
+        Assert.Equal("magnet -magnet", stage.Take());
     }
 
     [Fact]

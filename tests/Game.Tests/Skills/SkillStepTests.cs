@@ -127,6 +127,22 @@ public sealed class SkillStepTests : IDisposable
     }
 
     [Fact]
+    public void A_group_tells_the_one_that_has_started_it_where_its_instance_is()
+    {
+        Node thing = new("Thing") { Position = new Vector3(1, 2, 3) };
+        SkillStage.Scripted place = new(stage.Calls, "D") { Offers = SkillDataFlags.ActivationPosition };
+        SkillStage.Scripted show = new(stage.Calls, "D")
+        {
+            Offers = SkillDataFlags.ActivationPosition | SkillDataFlags.Instance,
+            Does = (group, index) => ((InstanceSkillData)group.skillExecutionDatas[index].skillActivation!).Instance = thing,
+        };
+        ItemAsset item = SkillStage.Item(place, new ActivateSkillGroupSkill { skillGroupId = 2 });
+        item.SkillGroups.Add(new SkillGroup { Skills = [show, new CopyActivationPositionSkill { findTargetFromCaller = true }] });
+        SkillGroupActivation caller = stage.Executer.ActivateNewItemAssetSkills(item, SkillAction.OnActivate).skillGroupActivations[0];
+        Assert.Equal(thing.Position, ((InstanceSkillData)caller.skillExecutionDatas[0].skillActivation!).activationPos);
+    }
+
+    [Fact]
     public void Without_its_template_a_skill_says_so_and_the_group_goes_on()
     {
         SkillGroupActivation giver = stage.Start(stage.Skill("giver", "Y")).skillGroupActivations[0];

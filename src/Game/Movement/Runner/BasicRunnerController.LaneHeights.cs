@@ -128,8 +128,7 @@ public sealed partial class BasicRunnerController
         MainController.Model.TurnBody(Quaternion.Identity, LeanSeconds);
         CurrentLayer = LaneLayer.Bottom;
         CurrentLane = SettledLane = targetLane;
-        if (FirstPersonSkill.FirstPersonActive) cameras.ActivateFirstPersonRunningCamera();
-        else AdjustCameraToLane(targetLane);
+        ReturnToView(targetLane);
         EndSiteChange(level);
     }
 

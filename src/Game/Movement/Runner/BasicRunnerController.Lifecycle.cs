@@ -65,7 +65,7 @@ public sealed partial class BasicRunnerController
             CancelJump(0, backToRunning: true);
         }
         JumpInProgress = DropInProgress = SlideInProgress = false;
-        AdjustCameraToLane(CurrentLane);
+        ReturnToView(CurrentLane);
         if (IsRiding) EndStunt(false);
         else ResetStuntCamera();
         if (IsOnRamp) ExitRamp();
@@ -77,6 +77,13 @@ public sealed partial class BasicRunnerController
         TrackerHandle = DataHandler.instance!.NeedToTrackDailyMissions ? Routines.Shared.Run(JumpSlideGlideTracker()) : default;
         MainController.EnableShadow(target);
         ResumeRoutines();
+    }
+
+    /// <summary>Of the lane, or through his eyes: after a way on which other cameras have shown him.</summary>
+    private void ReturnToView(Lane lane)
+    {
+        if (FirstPersonSkill.FirstPersonActive) CameraController.instance!.ActivateFirstPersonRunningCamera();
+        else AdjustCameraToLane(lane);
     }
 
     public override JobStatus StartMovementLoops()

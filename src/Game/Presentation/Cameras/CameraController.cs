@@ -54,7 +54,7 @@ public sealed partial class CameraController : Component
     {
         instance = this;
         rigBrain = Node.Child(0).Get<CameraRig>()!;
-        sceneClear = mainCamera.Clear;
+        (sceneClear, sceneNear) = (mainCamera.Clear, mainCamera.Near);
         narrowestView = Middle.FieldOfView;
         FirstPersonRunningPos = FirstPersonRunning.Node.Position;
         FirstPersonSlidingPos = FirstPersonSliding.Node.Position;

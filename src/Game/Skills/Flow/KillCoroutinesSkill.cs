@@ -13,6 +13,8 @@ public sealed class KillCoroutinesSkill : BaseSkill
         foreach (IEnumerator<Wait> routine in routines)
             group.LogSkill(skillIndex, SkillDebugFlags.Unsorted, $"kill coroutine {routine}");
         routines.Clear();
+        // Nothing is left that the group could wait for.
+        group.lastCoroutineBlocking = 0;
         return SkillResult.Done;
     }
 }
