@@ -20,7 +20,8 @@ public sealed partial class DebugWindow
     }
 
     /// <summary>Without a run it has nothing to show, and nothing that leads on.</summary>
-    private static bool ShowsRun(PanelId panel) => panel is PanelId.UiCanvas_GamePlay or PanelId.UiCanvas_MissionCompleted;
+    private static bool ShowsRun(PanelId panel) =>
+        panel is PanelId.UiCanvas_GamePlay or PanelId.UiCanvas_MissionCompleted or PanelId.UiCanvas_ContinueRun;
 
     private void customGUI_Seed(DebugButton button)
     {
