@@ -13,7 +13,7 @@ public sealed partial class DebugWindow
     {
         if (!Engine.Input.HasTouch) return;
         // One long frame is not to end it.
-        if (Engine.Input.Touches.Count < FingersNeeded) toggleCooldown -= MathF.Min(Time.UnscaledDelta, 1);
+        if (Engine.Input.Touches.Count < FingersNeeded) toggleCooldown = MathF.Max(toggleCooldown - MathF.Min(Time.UnscaledDelta, 1), 0);
         bool held = toggleCooldown <= 0 && countGestureTouches() >= FingersNeeded;
         if (!held || showGUI) showGUICounter = 0;
         if (!held) return;
