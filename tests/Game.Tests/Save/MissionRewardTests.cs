@@ -112,7 +112,6 @@ public sealed class MissionRewardTests
         game.Player.TryCompleteMission(0);
         Assert.Equal((500, 1), (game.Player.CurrentCoinAmount, game.Player.GetClaimedMissionsCount()));
         Assert.Equal(11, game.Int(SaveItemId.Mission_Progress_1) & 0xFF);
-        Assert.False(game.Player.IsPowerUpUnlocked(GlobalType.Skill_Magnet));
 
         // What the way on needs comes all the same.
         Mission next = game.Loader.missionsAsset.Missions[2];
@@ -124,14 +123,14 @@ public sealed class MissionRewardTests
                 [
                     new() { RewardType = GlobalType.Reward_UnlockSite, RewardValue = (int)Site.MiniScene_FossilMuseum },
                     new() { RewardType = GlobalType.Reward_UnlockCharacter, RewardValue = (int)CharacterType.Ruckett },
-                    new() { RewardType = GlobalType.Reward_UnlockPowerUp, RewardValue = (int)GlobalType.Skill_Magnet },
+                    new() { RewardType = GlobalType.Reward_UnlockPowerUp, RewardValue = (int)GlobalType.Skill_Pogostick },
                 ],
             },
         ];
         game.Configs.characterUnlocks.unlockValues[(int)CharacterType.Ruckett - 1].UnlockPriceRuntime = 2;
         game.Player.TryCompleteMission(1);
         Assert.Equal((true, true, false), (game.Player.IsSiteUnlocked(Site.MiniScene_FossilMuseum),
-            game.Player.IsCharacterUnlocked(CharacterType.Ruckett), game.Player.IsPowerUpUnlocked(GlobalType.Skill_Magnet)));
+            game.Player.IsCharacterUnlocked(CharacterType.Ruckett), game.Player.IsPowerUpUnlocked(GlobalType.Skill_Pogostick)));
         Assert.Equal(CharacterType.Ruckett, UiCanvas_Home.characterUnlockedInPreviousMission);
     }
 

@@ -91,23 +91,24 @@ public sealed partial class ModelPreviewSceneController : Component
         PressCpu();
     }
 
-    /// <summary>The menu's characters come along into this scene. The next menu makes them anew.</summary>
+    /// <summary>
+    /// The menu's characters come along into this scene, and its building when a run has just begun. The next menu makes them anew.
+    /// </summary>
     private static void ClearStage()
     {
-        Node? player = LayerIds.PlayerTransform;
-        if (player != null)
+        Main.instance.Live()?.DestroyLoadingScreenObjects();
+        if (LayerIds.PlayerTransform.Live() is { } player)
         {
             player.Position += new Vector3(-5, 0, 0);
+            // The world bends from the preview's own place.
+            if (player.Get<ViewPoint>().Live() is { } view) view.Enabled = false;
             // A runner would wait for his road.
             player.Get<MainCharacterController>().Live()?.ActiveController.Live()?.DisableController();
-            // The world bends from where the camera shows it, not from him.
-            if (player.Get<ViewPoint>().Live() is { } point) point.Enabled = false;
             LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.None);
         }
-        List<MainCharacterController> characters = [];
-        Scenes.All(characters);
-        foreach (MainCharacterController character in characters)
-            if (character.Node != player) (character.Node.Parent.Live() ?? character.Node).Active = false;
+        foreach (Node root in Scenes.Roots)
+            if (root.GetBelow<MenuCharController>(inactive: true).Live() is { } characters)
+                foreach (Animator place in characters.characterTeleportSlots[1..]) place.Node.Active = false;
     }
 
     /// <summary>The combiner takes what a block has.</summary>
