@@ -98,6 +98,7 @@ public sealed class DebugWindowTests : IDisposable
     [InlineData(PanelId.UiCanvas_GamePlay, false)]
     [InlineData(PanelId.UiCanvas_MissionCompleted, false)]
     [InlineData(PanelId.UiCanvas_ContinueRun, false)]
+    [InlineData(PanelId.UiCanvas_GameOver, false)]
     [InlineData(PanelId.UiCanvas_Leaderboards, true)]
     public void What_shows_a_run_does_not_open_without_one(PanelId panel, bool opens)
     {

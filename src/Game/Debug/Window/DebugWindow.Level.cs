@@ -20,8 +20,8 @@ public sealed partial class DebugWindow
     }
 
     /// <summary>Without a run it has nothing to show, and nothing that leads on.</summary>
-    private static bool ShowsRun(PanelId panel) =>
-        panel is PanelId.UiCanvas_GamePlay or PanelId.UiCanvas_MissionCompleted or PanelId.UiCanvas_ContinueRun;
+    private static bool ShowsRun(PanelId panel) => panel is PanelId.UiCanvas_GamePlay or PanelId.UiCanvas_PauseMenu
+        or PanelId.UiCanvas_ContinueRun or PanelId.UiCanvas_GameOver or PanelId.UiCanvas_MissionTargetReched or PanelId.UiCanvas_MissionCompleted;
 
     private void customGUI_Seed(DebugButton button)
     {
