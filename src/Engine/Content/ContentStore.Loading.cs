@@ -124,7 +124,7 @@ internal sealed partial class ContentStore
             for (; made < order.Count; made++)
             {
                 if (Time.Precise >= end) return false;
-                store.LoadFor(bundle, order[made], null);
+                if (store.LoadFor(bundle, order[made], null) is Asset asset) asset.HasArrived();
             }
             foreach (string file in order) store.prepared.TryRemove(file, out _);
             done(store.LoadFor(bundle, path, type));

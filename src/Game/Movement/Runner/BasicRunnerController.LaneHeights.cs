@@ -11,6 +11,8 @@ public sealed partial class BasicRunnerController
 
     public bool LaneHeightChangeInProgress { get; set; }
     public bool IsLaneHeightChangeInProgress => LaneHeightChangeInProgress;
+    /// <summary>It lies as high as the next site already. Who falls through a gate keeps his control, and his floor.</summary>
+    private bool FloorMoves => LaneHeightChangeInProgress && !TakesInput;
 
     public void EnteredLayerChanger(Lane lane, Site targetSite, int customValue, float edgeZ, LaneObject laneObject)
     {
