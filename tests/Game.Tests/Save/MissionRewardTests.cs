@@ -6,18 +6,18 @@ public sealed class MissionRewardTests
     public void The_first_star_pays_and_opens_the_way()
     {
         using PlayerHost game = new PlayerHost().Begin();
-        Structs.Value reward = Assert.Single(game.Player.TryCompleteMission(0));
-        Assert.Equal((GlobalType.Currency_Coins, 300, 300), (reward.Type, reward.Amount, game.Player.CurrentCoinAmount));
-        Assert.True(game.Player.IsSuperHeroUnlocked);
+        Assert.Equal([(GlobalType.Currency_Coins, 300), (GlobalType.Reward_UnlockPowerUp, (int)GlobalType.Skill_Magnet)],
+            game.Player.TryCompleteMission(0).Select(static reward => (reward.Type, reward.Amount)));
+        Assert.Equal(300, game.Player.CurrentCoinAmount);
+        Assert.True(game.Player.IsSuperHeroUnlocked && game.Player.IsPowerUpUnlocked(GlobalType.Skill_Magnet));
         Assert.Empty(game.Player.TryCompleteMission(0));
         Assert.Equal((1, 0), (game.Player.GetCompletedMissionsCount(), game.Player.GetClaimedMissionsCount()));
         Assert.Equal(1, game.Player.GetNextMissionIndex());
         Assert.Equal(2, GameStateFlags.GetRunStatistic(StatId.StarsGained));
 
-        // 200 for the star; the next mission brings the magnet and 200 more.
+        // 200 for the star; the next mission brings 200 more.
         Assert.Equal(1, game.Player.TryClaimUnclaimedMissions(-1, 5));
         Assert.Equal((700, 1), (game.Player.CurrentCoinAmount, game.Player.GetClaimedMissionsCount()));
-        Assert.True(game.Player.IsPowerUpUnlocked(GlobalType.Skill_Magnet));
         Assert.Equal(0, game.Player.TryClaimUnclaimedMissions(-1, -1));
         Assert.Empty(game.Player.TryCompleteMission(99));
         Assert.False(game.Player.TryClaimMission(-1, true));

@@ -29,7 +29,8 @@ public sealed partial class CameraController
             // Both: while one takes over from the other, the picture lies between them.
             FirstPersonRunning.Node.Position = feet + FirstPersonRunningPos;
             FirstPersonSliding.Node.Position = feet + FirstPersonSlidingPos;
-            HideRunner(Vector3.DistanceSquared(mainCamera.Node.Position, feet + eyes) < HeadSize * HeadSize);
+            HideRunner(Vector3.DistanceSquared(mainCamera.Node.Position, feet + eyes) < HeadSize * HeadSize
+                && (rigBrain.TakesPart(FirstPersonRunning) || rigBrain.TakesPart(FirstPersonSliding)));
             if (inRunnersHead) mainCamera.Near = eyes.Y * NearestSeen;
         }
         else HideRunner(false);
