@@ -56,7 +56,7 @@ public sealed class Mesh : DeviceResource
         Touch();
     }
 
-    public void RecalculateBounds()
+    private void RecalculateBounds()
     {
         if (VertexCount == 0)
         {

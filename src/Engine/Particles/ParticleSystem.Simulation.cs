@@ -96,7 +96,7 @@ public sealed partial class ParticleSystem
             }
             p.Age = 0;
             p.Life = Between(Life);
-            p.Size = Between(Size) * StartSize * scale;
+            p.Size = Between(Size) * scale;
             p.Angle = Between(Angle);
             p.Spin = Between(Spin);
             p.Axis = Mesh == null ? default : Away(Rng.Shared.InUnitSphere);

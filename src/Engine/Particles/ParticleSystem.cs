@@ -52,9 +52,6 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Drawn in place of a flat picture.</summary>
     public Mesh? Mesh;
 
-    /// <summary>A factor on the size of particles that are still to come.</summary>
-    public float StartSize { get; set; } = 1;
-
     /// <summary>Particles appear or are still alive.</summary>
     public bool IsPlaying => emitting || count > 0;
 

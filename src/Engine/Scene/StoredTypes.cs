@@ -15,13 +15,17 @@ internal static class StoredTypes
 
     private static readonly ConcurrentDictionary<Type, bool> Plain = new();
     private static readonly ConcurrentDictionary<Type, bool> Held = new();
+    private static readonly HashSet<Type> Asked = [];
 
     public static bool CanHold(Type type)
     {
         if (Held.TryGetValue(type, out bool known)) return known;
-        // A class may hold itself: asked again meanwhile, the answer is yes.
-        Held[type] = true;
-        return Held[type] = Holds(type);
+        lock (Asked)
+        {
+            // A class may hold itself: asked again meanwhile, the answer is yes. Other threads wait for the real one.
+            if (!Asked.Add(type)) return Held.GetValueOrDefault(type, true);
+            return Held[type] = Holds(type);
+        }
     }
 
     /// <summary>A value that can be assigned as it is: it has no parts that copies must not share.</summary>

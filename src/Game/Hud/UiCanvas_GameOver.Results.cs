@@ -30,6 +30,8 @@ public sealed partial class UiCanvas_GameOver
     public Node FreeRunRect_NewBest = null!;
     public UiText FreeRunRect_FreeRunRankText = null!;
     public UiText FreeRunRect_EnergyGainedText = null!;
+    /// <summary>Each checkpoint brings one, beside its energy.</summary>
+    public UiText FreeRunRect_ChestsGainedText = null!;
     public UiText FreeRunRect_StuntScoreGainedText = null!;
     public UiText FreeRunRect_StuntRankText = null!;
     public UiText FreeRunRect_CoinsGainedText = null!;
@@ -125,6 +127,7 @@ public sealed partial class UiCanvas_GameOver
             + ByteOrderUtil.IntToText(Data.userData.getInt(SaveItemId.BestScore_FreeRun));
         FreeRunRect_NewBest.Active = RunValues.HasNewBestDistance;
         FreeRunRect_EnergyGainedText.Text = NumberText.Plus(energy);
+        FreeRunRect_ChestsGainedText.Text = NumberText.Plus(RunValues.FreeRunDistanceTargetsCompleted);
         FreeRunLeaderboardLayout.Node.Active = !hasEnergy;
         FreeRunRect_BestScoreText.Node.Active = hasEnergy;
         // A player who had it all could not find any.

@@ -9,6 +9,8 @@ public sealed partial class UiCanvas_GameOver : GUIPanel
     /// <summary>Appears behind the flash.</summary>
     public UiRect PanelActivatedRect = null!;
     public UiRect FlashPanel = null!;
+    /// <summary>Who ran.</summary>
+    public Image Figure = null!;
     /// <summary>A tap anywhere goes on, once the stars have landed.</summary>
     public CanvasRaycastTarget ClickToContinueRect = null!;
     /// <summary>Only its length counts.</summary>
@@ -31,6 +33,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel
     {
         FlashPanel.Node.Active = true;
         playMode = RunValues.PlayMode;
+        Figure.Sprite = ResLoad.instance!.characterInfoAsset.GetCharacterIcon(LevelController.instance!.MainCharacterController.currentCharacter);
         GiveResults();
         Data.SaveInBackground();
         WriteResults();
@@ -54,7 +57,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel
     {
         Game.GameStartTiming = false;
         RunEndReport.Send(playMode == PlayMode.free_run || HasWon ? "SuccessEnd" : "DeathEnd");
-        Shown.Root.Node.Active = true;
+        Shown.Root.Node.Active = Figure.Node.Active = true;
         Run(CountUp(Shown.Coins, coins));
         Run(CountUp(Shown.StuntScore, stuntScore));
     }

@@ -2,6 +2,9 @@ namespace Varnel.Base;
 
 public abstract partial class GUIPanelsBase
 {
+    /// <summary>The second tap of two quick ones would reach what lay below the panel.</summary>
+    private const float TapsHeldAfterClosing = 0.3f;
+
     // The newest one of them, if there is any.
     public void CloseGUIPanel(int id, bool immediate, bool destroyBackground)
     {
@@ -50,6 +53,8 @@ public abstract partial class GUIPanelsBase
             DestroyPanel(panel);
         }
         GiveBack(panel);
+        if (!immediate && global::Game.EventHandler.instance.Live() is { } events)
+            events.inputPressDelay = Math.Max(events.inputPressDelay, TapsHeldAfterClosing);
     }
 
     /// <summary>A panel was removed without being closed.</summary>

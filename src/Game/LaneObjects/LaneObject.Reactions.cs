@@ -122,14 +122,14 @@ public sealed partial class LaneObject
     private float Animate(Animator animator, ObstacleEffectKind kind, bool fastForward)
     {
         float duration = animator.State().Length;
+        bool follows = nextEffect != ObstacleEffectKind.None;
+        if (!follows && !fastForward && SoundEffectOnReact != SoundEffectId.None)
+            AudioSystem.instance!.playEffectClip(SoundEffectOnReact, true);
         switch (kind)
         {
             case ObstacleEffectKind.Animation:
-                bool follows = nextEffect != ObstacleEffectKind.None;
                 animator.SetTrigger(follows ? PlaySecondId : PlayId);
                 if (fastForward) FastForward(animator, duration);
-                else if (!follows && SoundEffectOnReact != SoundEffectId.None)
-                    AudioSystem.instance!.playEffectClip(SoundEffectOnReact, true);
                 if (!TriggeredOnce) hasReacted = false;
                 nextEffect = ObstacleEffectKind.None;
                 break;

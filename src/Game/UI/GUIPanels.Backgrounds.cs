@@ -25,7 +25,7 @@ public sealed partial class GUIPanels
     {
         if (backgroundKind == UIBackgroundType.None) return;
         GameLog.Write(this, "DestroyBackground", GameLogLevel.DLevel3);
-        Tools.Destroy(backgroundNode);
+        Background.Live()?.Leave();
         (backgroundKind, backgroundNode) = (UIBackgroundType.None, null);
     }
 

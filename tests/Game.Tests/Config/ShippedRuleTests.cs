@@ -36,8 +36,9 @@ public sealed class ShippedRuleTests
     [InlineData("C022", "MissionsAsset", "\"targetMax\": [150, 300, 500]", "\"targetMax\": [150, 300, 300]",
         "each higher than the one before")]
     [InlineData("C025", "MissionsInfoAsset", "\"Collect_Sledgehammer\"", "\"Collect_Matches\"", "says nothing about Collect_Sledgehammer")]
-    [InlineData("C026", "MissionsAsset", "\"RewardValue\": 101", "\"RewardValue\": 100", "must open Skill_Magnet")]
-    [InlineData("C027", "MissionsAsset", "\"RewardValue\": 300 }] }, {}, {}]", "\"RewardValue\": 300 }] }]", "each star needs an entry")]
+    [InlineData("C026", "MissionsAsset", "\"RewardValue\": 101 },", "\"RewardValue\": 100 },", "must open Skill_Magnet")]
+    [InlineData("C027", "MissionsAsset", "\"RewardValue\": 400 }] }, {}, {}]", "\"RewardValue\": 400 }] }]", "each star needs an entry")]
+    [InlineData("C027", "MissionsAsset", "\"RewardValue\": 101 } ]", "\"RewardValue\": 100 } ]", "does not tell of Reward_UnlockPowerUp 101")]
     [InlineData("C029", "TutorialAsset", ", \"tutorialEnd\": true", "", "must end with TutorialDoneTriggerStage0")]
     [InlineData("C030", "Items/Skill_Magnet", "\"SkillIcon\": \"Icon_Xitieshi\"", "\"SkillIcon\": \"Icon_Jingbi\"", "another power-up has the icon")]
     [InlineData("C030", "Items/Skill_Magnet", "OnActivate", "OnAttack", "which OnActivate starts")]

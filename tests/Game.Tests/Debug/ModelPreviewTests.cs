@@ -29,6 +29,10 @@ public sealed class ModelPreviewTests : IDisposable
         Assert.Empty(row.Where(static template => template.Instance == null).Select(static template => template.Path));
         Assert.All(row.Zip(row.Skip(1)), static pair =>
             Assert.Equal(5, pair.Second.InstantiatePos.X + pair.Second.BoundsLeft - pair.First.InstantiatePos.X - pair.First.BoundsRight, 0.01f));
+        // The player alone stands aside.
+        List<MainCharacterController> characters = [];
+        Scenes.All(characters);
+        Assert.Equal([LayerIds.PlayerTransform], characters.Select(static character => character.Node));
     }
 
     [Fact]
@@ -42,6 +46,8 @@ public sealed class ModelPreviewTests : IDisposable
         Assert.Equal((templates[1].Position.X, templates[1].Name + "\n"), (Preview.Node.Position.X, Preview.UiText1.Text));
         Quaternion before = templates[1].Instance!.Rotation;
         host.Frame();
+        // The player stands there too, but the world does not bend from his place.
+        Assert.Equal(-15, Shader.GetGlobal(Shader.Id("_ViewPoint")).Z);
         Assert.NotEqual(before, templates[1].Instance!.Rotation);
         Preview.SliderElement.Value = templates.Length;
         Assert.Equal(templates[1].Name + "\n", Preview.UiText1.Text);
@@ -76,6 +82,12 @@ public sealed class ModelPreviewTests : IDisposable
         host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Home));
         Assert.NotEqual(0, MainBase.ActiveCamera!.Mask);
         host.Run(1);
+        Assert.True(LayerIds.PlayerTransform!.Get<ViewPoint>()!.Enabled);
         host.StartMission(0);
+
+        // The building that he has just left does not come along.
+        new DebugEntries(host).Press("Model preview scene", 20);
+        host.Frame();
+        Assert.Null(Scenes.Find("KivBase"));
     }
 }

@@ -29,11 +29,14 @@ public sealed class RunScreensTests : IDisposable
         question = host.Await<UiCanvas_ContinueRun>();
         Assert.Equal("800", question.ContinueWithCoinsButtonText.Text);
         GameStateFlags.SetRunStatistic(StatId.CoinsCollected, 50);
+        Manager.GetInstance<UiCanvas_GamePlay>()!.FreeRunCheckpointReached();
         // Nobody answers.
         host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_GameOver), 20);
         host.Run(3);
         UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         Assert.Equal("+50", result.FreeRunRect_CoinsGainedText.Text);
+        Assert.Equal(("+1", true, GlobalType.Chest_Good), (result.FreeRunRect_ChestsGainedText.Text,
+            result.FreeRunRect_ChestsGainedText.Node.ActiveInTree, Player.GetSlotChestType(0)));
         // The first run is the best one so far.
         Assert.Equal("Best score " + result.FreeRunRect_DistanceTravelledText.Text, result.FreeRunRect_BestScoreText.Text);
         // A player without tricks is told nothing of them.

@@ -31,6 +31,21 @@ public sealed class ClosingTests
     }
 
     [Fact]
+    public void The_second_of_two_quick_taps_does_not_reach_what_lay_below()
+    {
+        using TestHost host = Start();
+        TestPanel dialog = host.Show(PanelId.UiCanvas_DailyMissions);
+        Node below = Manager.activePanels[0].Node.Child("Content")!.Child("Open")!;
+        host.Tap(dialog.closeButton!.Node);
+        host.Run(0.1f);
+        host.Tap(below);
+        host.Run(0.5f);
+        Assert.Equal((1, 0), (Manager.activePanelCount, Manager.loadingPanelsCount));
+        host.Tap(below);
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_DailyMissions));
+    }
+
+    [Fact]
     public void A_click_in_the_frame_in_which_its_panel_closes_is_dropped()
     {
         using TestHost host = Start();
@@ -100,6 +115,7 @@ public sealed class ClosingTests
         host.Show(PanelId.UiCanvas_Leaderboards);
         Main.instance!.loadLevel();
         host.Until(() => !Main.instance.menuIsLoading);
+        host.Run(0.2f);
         Assert.Null(Scenes.First<UIBackground>());
     }
 }

@@ -129,6 +129,7 @@ public sealed class PowerUpTests : IDisposable
     {
         PickUp(GlobalType.Skill_FirstPerson);
         CameraController cameras = CameraController.instance!;
+        host.Run(1);
         for (int i = 0; i < 40; i++)
         {
             host.Frame(i % 2 == 0 ? 0.01f : 0.04f);
@@ -136,6 +137,8 @@ public sealed class PowerUpTests : IDisposable
             bool slides = cameras.ActiveCamera == cameras.FirstPersonSliding;
             Vector3 eyes = Runner.MyTransform.Position + (slides ? cameras.FirstPersonSlidingPos : cameras.FirstPersonRunningPos);
             Assert.Equal(eyes, cameras.ActiveCamera!.Node.Position);
+            // Nor does the picture fall back while it sinks to him.
+            Assert.InRange(Vector3.Distance(cameras.mainCamera.Node.Position, eyes), 0, 1);
         }
         // Walls have cameras of their own. Behind them the player sees the road through his eyes again.
         cameras.ActivateWallRunMiddleCamera();

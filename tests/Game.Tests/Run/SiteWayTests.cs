@@ -103,15 +103,16 @@ public sealed class SiteWayTests
         }
     }
 
-    /// <summary>The factory has gates to the town and the station, and both have one to the factory.</summary>
+    /// <summary>The factory has gates to the town and the station; both and the market have one to the factory.</summary>
     [Fact]
     public void He_travels_by_gates_alone()
     {
-        using TestHost host = StartRun();
-        TakeWay(host, BlockIdentifier.STREET_TRT_ALL_ROBOTF, Site.Highway_RobotFactory, 0);
+        using TestHost host = StartRun(Site.MiniScene_SweetTown);
+        TakeWay(host, BlockIdentifier.FRUITM_TRT_ALL_ROBOTF, Site.Highway_RobotFactory, 0);
         TakeWay(host, BlockIdentifier.ROBOTF_TRT_ALL_SPACES, Site.Highway_SpaceStation, 0);
         TakeWay(host, BlockIdentifier.SPACES_TRT_ALL_ROBOTF, Site.Highway_RobotFactory, 0);
         TakeWay(host, BlockIdentifier.ROBOTF_TRT_ALL_STREET, Site.MiniScene_MiniTown, 0);
+        TakeWay(host, BlockIdentifier.STREET_TRT_ALL_ROBOTF, Site.Highway_RobotFactory, 0);
     }
 
     /// <summary>His energy runs out on the ramp: the way waits for him.</summary>
@@ -149,9 +150,10 @@ public sealed class SiteWayTests
             way == BlockIdentifier.STREET_TR_Low_STO ? -12 : 0);
     }
 
-    private static TestHost StartRun()
+    private static TestHost StartRun(Site first = Site.MiniScene_MiniTown)
     {
         TestHost host = Program.StartInMenu();
+        Loading.RunSite = first;
         BeginRun(host);
         return host;
     }

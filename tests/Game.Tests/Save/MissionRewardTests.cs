@@ -6,18 +6,18 @@ public sealed class MissionRewardTests
     public void The_first_star_pays_and_opens_the_way()
     {
         using PlayerHost game = new PlayerHost().Begin();
-        Structs.Value reward = Assert.Single(game.Player.TryCompleteMission(0));
-        Assert.Equal((GlobalType.Currency_Coins, 300, 300), (reward.Type, reward.Amount, game.Player.CurrentCoinAmount));
-        Assert.True(game.Player.IsSuperHeroUnlocked);
+        Assert.Equal([(GlobalType.Currency_Coins, 300), (GlobalType.Reward_UnlockPowerUp, (int)GlobalType.Skill_Magnet)],
+            game.Player.TryCompleteMission(0).Select(static reward => (reward.Type, reward.Amount)));
+        Assert.Equal(300, game.Player.CurrentCoinAmount);
+        Assert.True(game.Player.IsSuperHeroUnlocked && game.Player.IsPowerUpUnlocked(GlobalType.Skill_Magnet));
         Assert.Empty(game.Player.TryCompleteMission(0));
         Assert.Equal((1, 0), (game.Player.GetCompletedMissionsCount(), game.Player.GetClaimedMissionsCount()));
         Assert.Equal(1, game.Player.GetNextMissionIndex());
         Assert.Equal(2, GameStateFlags.GetRunStatistic(StatId.StarsGained));
 
-        // 200 for the star; the next mission brings the magnet and 200 more.
+        // 200 for the star; the next mission brings 200 more.
         Assert.Equal(1, game.Player.TryClaimUnclaimedMissions(-1, 5));
         Assert.Equal((700, 1), (game.Player.CurrentCoinAmount, game.Player.GetClaimedMissionsCount()));
-        Assert.True(game.Player.IsPowerUpUnlocked(GlobalType.Skill_Magnet));
         Assert.Equal(0, game.Player.TryClaimUnclaimedMissions(-1, -1));
         Assert.Empty(game.Player.TryCompleteMission(99));
         Assert.False(game.Player.TryClaimMission(-1, true));
@@ -112,7 +112,6 @@ public sealed class MissionRewardTests
         game.Player.TryCompleteMission(0);
         Assert.Equal((500, 1), (game.Player.CurrentCoinAmount, game.Player.GetClaimedMissionsCount()));
         Assert.Equal(11, game.Int(SaveItemId.Mission_Progress_1) & 0xFF);
-        Assert.False(game.Player.IsPowerUpUnlocked(GlobalType.Skill_Magnet));
 
         // What the way on needs comes all the same.
         Mission next = game.Loader.missionsAsset.Missions[2];
@@ -124,14 +123,14 @@ public sealed class MissionRewardTests
                 [
                     new() { RewardType = GlobalType.Reward_UnlockSite, RewardValue = (int)Site.MiniScene_FossilMuseum },
                     new() { RewardType = GlobalType.Reward_UnlockCharacter, RewardValue = (int)CharacterType.Ruckett },
-                    new() { RewardType = GlobalType.Reward_UnlockPowerUp, RewardValue = (int)GlobalType.Skill_Magnet },
+                    new() { RewardType = GlobalType.Reward_UnlockPowerUp, RewardValue = (int)GlobalType.Skill_Pogostick },
                 ],
             },
         ];
         game.Configs.characterUnlocks.unlockValues[(int)CharacterType.Ruckett - 1].UnlockPriceRuntime = 2;
         game.Player.TryCompleteMission(1);
         Assert.Equal((true, true, false), (game.Player.IsSiteUnlocked(Site.MiniScene_FossilMuseum),
-            game.Player.IsCharacterUnlocked(CharacterType.Ruckett), game.Player.IsPowerUpUnlocked(GlobalType.Skill_Magnet)));
+            game.Player.IsCharacterUnlocked(CharacterType.Ruckett), game.Player.IsPowerUpUnlocked(GlobalType.Skill_Pogostick)));
         Assert.Equal(CharacterType.Ruckett, UiCanvas_Home.characterUnlockedInPreviousMission);
     }
 

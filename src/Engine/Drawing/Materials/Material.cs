@@ -33,17 +33,20 @@ public sealed class Material : Asset
     /// <summary>Up to 2500 opaque and drawn near to far; above it transparent.</summary>
     public int Queue { get; set; }
 
-    public Texture? MainTexture { get => GetTexture(MainTextureId); set => Set(MainTextureId, value); }
-
-    /// <summary>How often the main texture fits into the surface, and where in the texture that begins.</summary>
-    public Vector2 MainTextureTiling { get => Area.AsVector2(); set => Area = new Vector4(value, Area.Z, Area.W); }
-    public Vector2 MainTextureOffset { get => new(Area.Z, Area.W); set => Area = new Vector4(Area.X, Area.Y, value.X, value.Y); }
-
-    private Vector4 Area
+    public Texture? MainTexture
     {
-        get => Values.TryGet(MainTextureAreaId, out Vector4 area) ? area : new Vector4(1, 1, 0, 0);
-        set => Set(MainTextureAreaId, value);
+        get => Values.TryGet(MainTextureId, out Texture? texture) ? texture : null;
+        set => Set(MainTextureId, value);
     }
+
+    /// <summary>Where in the main texture the surface begins. The first half of the same value says how often the texture fits.</summary>
+    public Vector2 MainTextureOffset
+    {
+        get => new(MainTextureArea.Z, MainTextureArea.W);
+        set => Set(MainTextureAreaId, MainTextureArea with { Z = value.X, W = value.Y });
+    }
+
+    private Vector4 MainTextureArea => Values.TryGet(MainTextureAreaId, out Vector4 area) ? area : new Vector4(1, 1, 0, 0);
 
     public Material Copy() => new(Shader, new ShaderValues(Values)) { Name = Name, Queue = Queue };
 
@@ -56,8 +59,6 @@ public sealed class Material : Asset
 
     /// <summary>The material's own value, else the one that its shader begins with.</summary>
     public Vector4 Get(int id) => Values.TryGet(id, out Vector4 value) ? value : Shader.Find(id)?.Default ?? default;
-
-    public Texture? GetTexture(int id) => Values.TryGet(id, out Texture? texture) ? texture : null;
 
     /// <summary>The shader knows the value.</summary>
     public bool Has(int id) => Shader.Find(id) is not null || Values.Has(id);

@@ -72,6 +72,8 @@ public sealed partial class ModelPreviewSceneController
         if (previewHolder != null) Tools.Destroy(previewHolder);
         previewHolder = null;
         selectedTemplate = null;
+        pendingTemplates = null;
+        loadingTemplates.Clear();
         ShowTemplateInfo(null);
     }
 
@@ -79,9 +81,7 @@ public sealed partial class ModelPreviewSceneController
     {
         pendingTemplates = templates;
         nextPendingIndex = 0;
-        loadingTemplates.Clear();
         previewHolder = new Node("holder");
-        selectedTemplate = null;
         SliderElement.Max = templates.Count;
         SliderElement.Value = 0;
     }

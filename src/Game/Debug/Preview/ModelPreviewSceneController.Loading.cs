@@ -20,14 +20,9 @@ public sealed partial class ModelPreviewSceneController
     {
         if (pendingTemplates is null) return;
         double start = Time.Precise;
+        // Once nothing more can be done it ends: what is asked for here begins to load when the frame is over.
         for (int pass = 0; pass < PassesAtOnce; pass++)
-        {
-            bool isBusy = StartNextTemplateLoad() | FinishNextTemplateLoad();
-            if (Time.Precise - start >= SecondsAtOnce) return;
-            if (isBusy) continue;
-            // What is asked for here begins to load when the frame is over.
-            return;
-        }
+            if (!(StartNextTemplateLoad() | FinishNextTemplateLoad()) || Time.Precise - start >= SecondsAtOnce) return;
     }
 
     private bool StartNextTemplateLoad()
@@ -57,6 +52,7 @@ public sealed partial class ModelPreviewSceneController
         SwitchOff<LaneObject>(shown);
         SwitchOff<LevelTrigger>(shown);
         SwitchOff<AutopilotController>(shown);
+        SwitchOff<MissionObject>(shown);
         SwitchOff<TempObject>(shown);
         SwitchOff<EffectPlayer>(shown);
         foreach (Collectable collectable in SwitchOff<Collectable>(shown))

@@ -17,6 +17,9 @@ public sealed partial class ModelPreviewSceneController
     /// <summary>Shaders have no levels of detail here: the number is only kept.</summary>
     public InputField perfTestShaderMaxLodInputField = null!;
 
+    /// <summary>What would disturb the measurements, besides the preview's own elements.</summary>
+    public Node[] hiddenByPerfTest = [];
+
     private readonly Stopwatch cpuStopwatch = new();
     private bool perfTestReady;
     /// <summary>Its children are what can be tested with.</summary>
@@ -63,7 +66,7 @@ public sealed partial class ModelPreviewSceneController
     public void TogglePerfTestVisible()
     {
         bool shown = perfTestHolder.Node.Active = !perfTestHolder.Node.Active;
-        foreach (Node? own in new[] { OptionsButton.Node, previewHolder, UiText1.Node, UiText2.Node, RotationSphere })
+        foreach (Node? own in (Node?[])[OptionsButton.Node, previewHolder, UiText1.Node, UiText2.Node, RotationSphere, .. hiddenByPerfTest])
             if (own != null) own.Active = !shown;
     }
 

@@ -91,20 +91,24 @@ public sealed partial class ModelPreviewSceneController : Component
         PressCpu();
     }
 
-    /// <summary>The menu's characters come along into this scene. The next menu makes them anew.</summary>
+    /// <summary>
+    /// The menu's characters come along into this scene, and its building when a run has just begun. The next menu makes them anew.
+    /// </summary>
     private static void ClearStage()
     {
+        Main.instance.Live()?.DestroyLoadingScreenObjects();
         if (LayerIds.PlayerTransform.Live() is { } player)
         {
             player.Position += new Vector3(-5, 0, 0);
+            // The world bends from the preview's own place.
+            if (player.Get<ViewPoint>().Live() is { } view) view.Enabled = false;
             // A runner would wait for his road.
             player.Get<MainCharacterController>().Live()?.ActiveController.Live()?.DisableController();
             LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.None);
         }
-        Node? places = Scenes.Find("Characters");
-        if (places == null) return;
-        foreach (string name in new[] { "Left", "Right", "FarLeft", "FarRight" })
-            if (places.Child(name).Live() is { } place) place.Active = false;
+        foreach (Node root in Scenes.Roots)
+            if (root.GetBelow<MenuCharController>(inactive: true).Live() is { } characters)
+                foreach (Animator place in characters.characterTeleportSlots[1..]) place.Node.Active = false;
     }
 
     /// <summary>The combiner takes what a block has.</summary>

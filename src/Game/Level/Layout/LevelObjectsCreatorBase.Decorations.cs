@@ -45,7 +45,7 @@ public partial class LevelObjectsCreatorBase
     /// <summary>Fills the layout's water areas below the current creator: their tiles, and the basic water on each cell.</summary>
     public static void InstantiateWaterArea(LevelLayoutConfigsAsset configs, LevelLayoutAssetBase layout)
     {
-        Node parent = instance!.Node;
+        Node parent = CurrentRoot;
         List<Node> made = [];
         foreach (LevelLayoutAssetBase.WaterArea area in layout.WaterAreas)
         {

@@ -31,8 +31,8 @@ public partial class LevelObjectsCreatorBase
     /// <param name="material">With one, points that enclose nothing give a surface without ground.</param>
     public static WalkSurface BakeNavMeshFromPoints(IReadOnlyList<Vector3> points, int layer, Material? material)
     {
-        Node ground = new("NavMeshSurface");
-        ground.SetParent(instance!.Node);
+        Node parent = CurrentRoot, ground = new("NavMeshSurface");
+        ground.SetParent(parent);
         if (layer > 0) ground.Layer = layer;
         try
         {

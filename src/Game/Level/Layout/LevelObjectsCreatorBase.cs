@@ -36,6 +36,9 @@ public partial class LevelObjectsCreatorBase : Component
         instance.InstantiateLevelObjects(layout, instance.Node);
     }
 
+    /// <summary>What the current creator makes hangs below it.</summary>
+    private static Node CurrentRoot => instance != null ? instance.Node : throw new InvalidOperationException("There is no creator in the scene.");
+
     public virtual void InstantiateLevelObjects(LevelLayoutAssetBase layout, Node root) { }
 
     private static bool IsAt(Vector3 place, Vector3 other) => Vector3.DistanceSquared(place, other) < SamePlace * SamePlace;

@@ -44,6 +44,7 @@ public sealed partial class UiCanvas_WheelOfFortune
 
     private IEnumerator<Wait> Spin(int prize)
     {
+        LogSpin("SpinWheel started");
         WheelOfFortuneReward won = Prizes[prize];
         Data.GiveCurrency(won.type, won.amount, CurrencyGainReason.wheel_of_fortune, updateUi: false);
         if (!MathX.Approximately(wheelToSpin.Node.LocalRotation.Z, 0))
@@ -60,6 +61,7 @@ public sealed partial class UiCanvas_WheelOfFortune
 
         Play(SoundEffectId.WheelGet);
         wheelToSpin.Node.LocalEuler = new Vector3(0, 0, 360f / WheelTextsHolder.Node.ChildCount * prize);
+        LogSpin("SpinWheel ended");
         GUIPanels.instance!.RewardType = "Spindouble";
         GUIPanels.instance.ShowRewardAsync(won.amount, ResLoad.GetImageWithGlobalTypeAsync(won.type)!,
             canBeDoubled: won.type == GlobalType.Currency_Coins);
@@ -67,10 +69,19 @@ public sealed partial class UiCanvas_WheelOfFortune
         CheckSpinAvailability();
     }
 
+    private void LogSpin(string text) => GameLog.Write(this, text, GameLogLevel.DLevel2);
+
     private void Turn(int to)
     {
         wheelAnimator.SetInt(SpinId, to);
         wheelAnimator.SetTrigger(PlayId);
+    }
+
+    /// <summary>However the screen goes: nothing of the spin may be heard or come up over what follows.</summary>
+    private void EndSpin()
+    {
+        Routines.Shared.Kill(spinRoutine);
+        StopSpinSound();
     }
 
     private void StopSpinSound()

@@ -48,15 +48,14 @@ public sealed partial class UiCanvas_WheelOfFortune : GUIPanel
 
     public override void OnCloseStarted()
     {
-        StopSpinSound();
+        EndSpin();
         UIController.instance.Live()?.UpdateCoinsText(true);
     }
 
-    public override void OnPanelDestroyed() => Routines.Shared.Kill(spinRoutine);
+    public override void OnPanelDestroyed() => EndSpin();
 
     public override void closeButton_Clicked()
     {
-        Routines.Shared.Kill(spinRoutine);
         Close(false, true);
         GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
         KeldaSdk.Instance.HideBigNative();

@@ -8,7 +8,7 @@ public sealed partial class CameraController
     /// </summary>
     private const float NearestSeen = 0.6f;
     /// <summary>With his hair, and what he runs in a frame.</summary>
-    private const float HeadSize = 2;
+    private const float HeadSize = 3;
 
     /// <summary>How the main camera begins its picture in the scene.</summary>
     private ClearMode sceneClear;
@@ -21,13 +21,16 @@ public sealed partial class CameraController
     /// <summary>After the runner has moved, or the picture would tremble.</summary>
     private void FollowRunnersEyes()
     {
-        bool on = FirstPersonSkill.FirstPersonActive;
-        if ((on || inRunnersHead) && LevelController.instance.Live()?.MainCharacterController.Live() is { } runner)
+        bool sees = FirstPersonSkill.FirstPersonActive && (ActiveCamera == FirstPersonRunning || ActiveCamera == FirstPersonSliding);
+        if ((sees || inRunnersHead) && LevelController.instance.Live()?.MainCharacterController.Live() is { } runner)
         {
+            Vector3 feet = runner.MyTransform.Position;
             Vector3 eyes = ActiveCamera == FirstPersonSliding ? FirstPersonSlidingPos : FirstPersonRunningPos;
-            Vector3 place = runner.MyTransform.Position + eyes;
-            if (on && (ActiveCamera == FirstPersonRunning || ActiveCamera == FirstPersonSliding)) ActiveCamera.Node.Position = place;
-            HideRunner(Vector3.DistanceSquared(mainCamera.Node.Position, place) < HeadSize * HeadSize);
+            // Both: while one takes over from the other, the picture lies between them.
+            FirstPersonRunning.Node.Position = feet + FirstPersonRunningPos;
+            FirstPersonSliding.Node.Position = feet + FirstPersonSlidingPos;
+            HideRunner(Vector3.DistanceSquared(mainCamera.Node.Position, feet + eyes) < HeadSize * HeadSize
+                && (rigBrain.TakesPart(FirstPersonRunning) || rigBrain.TakesPart(FirstPersonSliding)));
             if (inRunnersHead) mainCamera.Near = eyes.Y * NearestSeen;
         }
         else HideRunner(false);

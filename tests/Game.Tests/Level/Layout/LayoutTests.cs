@@ -22,6 +22,9 @@ public sealed class LayoutTests : IDisposable
         LevelObjectsCreatorBase.InstantiateLevelObjectsCreator(layout);
         host.Frame();
         Assert.True(first == null && LevelObjectsCreatorBase.instance != null);
+        LevelObjectsCreatorBase.instance.Node.RemoveNow();
+        Assert.Throws<InvalidOperationException>(() => LevelObjectsCreatorBase.InstantiateWaterArea(new LevelLayoutConfigsAsset(), layout));
+        LevelObjectsCreatorBase.InstantiateLevelObjectsCreator(layout);
 
         layout.levelLayoutCreatorPrefab = new Node("No creator");
         int before = TestHost.NodeCount;
