@@ -35,9 +35,13 @@ internal static class PreviewLists
         return 0;
     }
 
-    /// <summary>What lies in no folder, and the place where missions repair things, need the whole game around them.</summary>
+    /// <summary>
+    /// What lies in no folder, and the place where missions repair things, need the whole game around them. What the preview itself is
+    /// made of stands there already.
+    /// </summary>
     private static bool IsShown(string path) => path.EndsWith(".prefab", StringComparison.Ordinal)
-        && path.IndexOf('/', Templates.Length) > 0 && path != Templates + "Menu/MissionArea.prefab";
+        && path.IndexOf('/', Templates.Length) > 0 && path != Templates + "Menu/MissionArea.prefab"
+        && !path.StartsWith(Templates + "Preview/", StringComparison.Ordinal);
 
     /// <summary>The folder; those of lane objects are large enough for lists of their own.</summary>
     private static string ListOf(string path) => path[Templates.Length..].Split('/') is ["LaneObjects", var kind, ..] ? kind

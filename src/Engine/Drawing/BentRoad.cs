@@ -7,8 +7,8 @@ internal readonly struct BentRoad
     private static readonly int ConstantAside = Shader.Id("_ConstantHCurveStrength"), ConstantUp = Shader.Id("_ConstantVCurveStrength");
     private static readonly int Curve1 = Shader.Id("_Curve1Strength"), Curve2 = Shader.Id("_Curve2Strength");
     private static readonly int Hill1 = Shader.Id("_VCurve1Strength"), Hill2 = Shader.Id("_VCurve2Strength");
-    /// <summary>Fog takes so many times its density until less than a shade of colour is left.</summary>
-    private const float Opaque = 9;
+    /// <summary>Fog takes so many times its density until less than a quarter of a shade of colour is left.</summary>
+    private const float Opaque = 7;
 
     private readonly Vector3 eye;
     private readonly float start, aside, up, hills, sight;

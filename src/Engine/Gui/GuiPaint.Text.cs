@@ -5,7 +5,7 @@ namespace Engine;
 internal sealed partial class GuiPaint
 {
     // In parts of the font size.
-    private const float LineHeight = 1.2f, BoldEdge = 0.04f, DarkEdge = 0.14f;
+    private const float LineHeight = 1.2f, BoldEdge = 0.015f, DarkEdge = 0.14f;
 
     private static readonly Color Dark = new(0, 0, 0, 0.85f);
 

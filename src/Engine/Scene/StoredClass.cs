@@ -23,7 +23,7 @@ internal sealed class StoredClass
         Type = type;
         Members = Find(type);
         foreach (StoredMember member in Members) byName[member.Name] = member;
-        copy = new Lazy<Action<object, object>>(Compile);
+        copy = new Lazy<Action<object, object>>(Compiled);
     }
 
     public Type Type { get; }
@@ -37,6 +37,9 @@ internal sealed class StoredClass
 
     /// <summary>Copies all stored values; references into a tree that is being copied lead to the copy.</summary>
     public void Copy(object from, object to) => copy.Value(from, to);
+
+    /// <summary>Makes what the first copy would have to wait for.</summary>
+    public void Compile() => _ = copy.Value;
 
     private static List<StoredMember> Find(Type type)
     {
@@ -54,7 +57,7 @@ internal sealed class StoredClass
         return members;
     }
 
-    private Action<object, object> Compile()
+    private Action<object, object> Compiled()
     {
         ParameterExpression from = Expression.Parameter(typeof(object)), to = Expression.Parameter(typeof(object));
         UnaryExpression source = Expression.Convert(from, Type);

@@ -25,7 +25,8 @@ public sealed class SliderValueHandler : Component
         Component? component = targetObject.Get(componentName);
         if (component == null || Calls.Find(component, methodName, out MethodInfo? method) != CallResult.Done) return;
         targetMethod = method!;
-        string text = slider.Value.ToString(CultureInfo.InvariantCulture);
+        // Written as people write numbers where the program runs.
+        string text = slider.Value.ToString(App.Culture);
         object?[] arguments = [.. targetMethod.GetParameters().Select(parameter => Argument(parameter.ParameterType, text))];
         targetMethod.Invoke(component, BindingFlags.DoNotWrapExceptions, null, arguments, null);
         valueText = sliderText.Text = text;
@@ -34,8 +35,8 @@ public sealed class SliderValueHandler : Component
     /// <summary>A whole number gets 0 from a fraction.</summary>
     private static object? Argument(Type type, string text)
     {
-        if (type == typeof(int)) return int.TryParse(text, CultureInfo.InvariantCulture, out int whole) ? whole : 0;
-        if (type == typeof(float)) return float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0f;
+        if (type == typeof(int)) return int.TryParse(text, App.Culture, out int whole) ? whole : 0;
+        if (type == typeof(float)) return float.TryParse(text, App.Culture, out float number) ? number : 0f;
         return null;
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class MissionObject
             frameOffset.Y += next - height;
             height = next;
             yield return Wait.NextFrame;
-            landed = Node.Position.Y <= LevelController.GetLayerYPos(LaneLayer.Bottom);
+            landed = Node.Position.Y <= floor;
             progress += Time.Delta / duration;
         }
         if (!landed) frameOffset.Y += startY - Node.Position.Y;

@@ -9,7 +9,7 @@ public sealed partial class MissionObject
     private const float Clearance = 0.5f;
 
     private Vector3 frameOffset;
-    private float totalDistance, heightModifierFromRaycast, laneX;
+    private float totalDistance, heightModifierFromRaycast, laneX, floor;
     private bool isFlying, endReached;
 
     /// <summary>How far the player has run since the chase began.</summary>
@@ -26,6 +26,7 @@ public sealed partial class MissionObject
         totalDistance += (total - totalDistance) * MathF.Min(1, EscapeRate * Time.Delta);
         float remaining = totalDistance - progress, z = playerZ + distFromPlayer * remaining / totalDistance;
 
+        FollowRoad(z + fixedDistanceMod);
         Hit below = LookBelow();
         if (isFlying) Hover(below, z, step);
         else StayOnGround(below);
@@ -36,7 +37,20 @@ public sealed partial class MissionObject
     }
 
     /// <summary>The player comes down from a flight, for which the ground lay high above: what falls slowly would hang there.</summary>
-    public void ReturnToRoad() => Node.Position = Node.Position with { Y = LevelController.GetGroundYPos() + heightModifier };
+    public void ReturnToRoad()
+    {
+        floor = LevelController.GetGroundYPos();
+        Node.Position = Node.Position with { Y = floor + heightModifier };
+    }
+
+    /// <summary>It goes up or down between two sites long before the player. Where no road stands yet it stays as high as it is.</summary>
+    private void FollowRoad(float z)
+    {
+        if (LevelController.instance!.GetBlockFromPositionZ(z, false).Live() is not { } block) return;
+        BlockTemplate template = block.MyBlockTemplate;
+        (Vector3 start, float level) = (block.Node.Position, LayerIds.LanePieceLength);
+        floor = start.Y + template.HeightChange * MathX.Clamp01((z - start.Z - level) / (template.Length - level));
+    }
 
     /// <summary>The road a little ahead.</summary>
     private Hit LookBelow()
@@ -48,9 +62,9 @@ public sealed partial class MissionObject
 
     private void Hover(in Hit below, float z, float step)
     {
-        if (below.Collider is BoxCollider) heightModifierFromRaycast = SlowMotionController.BoxColliderTopY(below.Collider) + Clearance;
+        if (below.Collider is BoxCollider) heightModifierFromRaycast = SlowMotionController.BoxColliderTopY(below.Collider) - floor + Clearance;
         else if (heightModifierFromRaycast >= 0.001f) heightModifierFromRaycast *= fallingSpeed;
-        Vector3 target = new(laneX, heightModifier + heightModifierFromRaycast + LevelController.GetGroundYPos(), z);
+        Vector3 target = new(laneX, heightModifier + heightModifierFromRaycast + floor, z);
         float part = (step + Settings.MovementSpeed / 10) * Time.Delta;
         Node.Position = Vector3.Lerp(Node.Position, target, Math.Clamp(part, 0, 1));
     }
@@ -58,7 +72,7 @@ public sealed partial class MissionObject
     private void StayOnGround(in Hit below)
     {
         if (JumpInProgress) return;
-        float ground = below.Collider != null ? below.Point.Y : LevelController.GetLayerYPos(LaneLayer.Bottom), y = Node.Position.Y;
+        float ground = below.Collider != null ? below.Point.Y : floor, y = Node.Position.Y;
         if (ground > y) Node.Position = Node.Position with { Y = ground };
         else if (ground < y) frameOffset.Y = -MathF.Abs(Settings.DropSpeed) * Time.Delta;
     }

@@ -58,6 +58,7 @@ public sealed partial class MissionObject : Component
         Node.GetAllBelow(renderers);
         BeginMoving();
         totalDistance = endingDistModifier + Target;
+        floor = LevelController.GetGroundYPos();
         Node.Position = new Vector3(0, heightModifier, distFromPlayer);
         Delay(nameof(TryPlayIdleTrigger), 1);
         initialized = true;

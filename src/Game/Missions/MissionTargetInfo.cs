@@ -30,7 +30,7 @@ public sealed class MissionTargetInfo : Component
         if (missionComplete)
         {
             SetHeader(TextId.txt_mission_complete);
-            HeaderText.Text = HeaderText.Text.ToUpperInvariant();
+            HeaderText.Text = LocalizationTable.Capitals(HeaderText.Text);
             HeaderText.Color = completeColor;
             if (TargetText != null) TargetText.Text = "";
             return;

@@ -105,6 +105,6 @@ public sealed partial class UiCanvas_MissionArea : GUIPanel
     }
 
     private static string InRed(string text, bool red) => red ? "<color=#FF0000>" + text + "</color>" : text;
-    private static string Capitals(TextId text) => LocalizationTable.Get(text).ToUpperInvariant();
+    private static string Capitals(TextId text) => LocalizationTable.Capitals(LocalizationTable.Get(text));
     private static UiText LabelOf(Node button) => button.GetBelow<UiText>(inactive: true)!;
 }

@@ -23,8 +23,8 @@ public sealed class CullingTests : DrawingTest
     [InlineData(40, -90, 150, true)]    // the bend may bring it into the picture
     [InlineData(40, -90, 50, false)]    // so near it does not
     [InlineData(0, 0, -10, false)]
-    [InlineData(0, 0, 240, true)]
-    [InlineData(0, 0, 260, false)]      // fog is all that is seen of it
+    [InlineData(0, 0, 200, true)]
+    [InlineData(0, 0, 220, false)]      // fog is all that is seen of it
     public void What_a_shader_bends_is_looked_for_where_it_may_be_drawn(float x, float y, float z, bool seen)
     {
         Shader.SetGlobal(Shader.Id("_ConstantVCurveStrength"), -0.001f);

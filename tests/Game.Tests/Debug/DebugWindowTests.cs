@@ -35,8 +35,7 @@ public sealed class DebugWindowTests : IDisposable
                 entries.Press(entry, random.Next(300), random.Next(Math.Max((int)entries.HeightOf(index), 1)));
                 SaveTime();
                 host.Run(0.1f);
-                // Panels of a run say so when there is none.
-                if (host.TakeErrors() is [var error, ..] && entry.text != "Open panel") Assert.Fail($"{i}: {entry.text}: {error}");
+                if (host.TakeErrors() is [var error, ..]) Assert.Fail($"{i}: {entry.text}: {error}");
             }
             Resume(host);
             host.StartMission(0);
@@ -93,6 +92,22 @@ public sealed class DebugWindowTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => (errors = host.TakeErrors()).Count > 0, TimeSpan.FromSeconds(20)));
         Assert.IsType<InvalidOperationException>(Assert.Single(errors));
         Assert.Equal(1, Time.Scale);
+    }
+
+    [Theory]
+    [InlineData(PanelId.UiCanvas_GamePlay, false)]
+    [InlineData(PanelId.UiCanvas_MissionCompleted, false)]
+    [InlineData(PanelId.UiCanvas_ContinueRun, false)]
+    [InlineData(PanelId.UiCanvas_GameOver, false)]
+    [InlineData(PanelId.UiCanvas_Leaderboards, true)]
+    public void What_shows_a_run_does_not_open_without_one(PanelId panel, bool opens)
+    {
+        using TestHost host = Program.StartInMenu();
+        DebugEntries entries = new(host);
+        entries.Press("Open panel", 20);
+        entries.Press("Open panel", 140, 15 + 35 * (int)panel);
+        host.Run(2);
+        Assert.Equal((true, opens), (GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Home), GUIPanels.instance.isPanelActive(panel)));
     }
 
     [Fact]

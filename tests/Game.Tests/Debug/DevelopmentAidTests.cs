@@ -38,10 +38,16 @@ public sealed class DevelopmentAidTests
         Turn("Press", 1);
         Assert.Equal([4, 0, "1.5 alone", "pressed"], dials.Got);
         Assert.Equal("1", handler.sliderText.Text);
+        // People see the value as they write numbers themselves.
+        CultureInfo before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new CultureInfo("de-DE");
+        Turn("Speed", 3.5f);
+        CultureInfo.CurrentCulture = before;
+        Assert.Equal(("3,5 alone", "3,5"), (dials.Got[^1], handler.sliderText.Text));
         // Nothing to call, or two of them.
         Turn("Missing", 7);
         Turn("Twice", 8);
-        Assert.Equal((4, "1"), (dials.Got.Count, handler.sliderText.Text));
+        Assert.Equal((5, "3,5"), (dials.Got.Count, handler.sliderText.Text));
         Assert.Empty(later.Got);
 
         void Turn(string method, float value)

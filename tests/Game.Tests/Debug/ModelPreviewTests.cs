@@ -33,6 +33,8 @@ public sealed class ModelPreviewTests : IDisposable
         List<MainCharacterController> characters = [];
         Scenes.All(characters);
         Assert.Equal([LayerIds.PlayerTransform], characters.Select(static character => character.Node));
+        // The world does not bend from where he stands.
+        Assert.Equal(-15, Shader.GetGlobal(Shader.Id("_ViewPoint")).Z);
     }
 
     [Fact]

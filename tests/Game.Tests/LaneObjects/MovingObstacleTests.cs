@@ -43,6 +43,24 @@ public sealed class MovingObstacleTests : IDisposable
         Assert.Equal(new Vector2(1.5f, length).Length(), ramp.Get<BoxCollider>()!.Size.Y, 0.01f);
     }
 
+    /// <summary>A van hoots, and a press stamps before it steams.</summary>
+    [Theory]
+    [InlineData(Site.MiniScene_MiniTown, LaneObjectType.Obstacle_H2, 3)]
+    [InlineData(Site.Highway_RobotFactory, LaneObjectType.Obstacle_H2g, 1)]
+    public void What_reacts_to_him_is_heard_once(Site site, LaneObjectType type, int variant)
+    {
+        List<AudioSource> effects = [];
+        AudioSystem.instance!.effectSourcesParent.GetAllBelow(effects);
+        LaneObject thing = ResLoad.GetLaneObject(site, type, true, variant)!.Copy().Get<LaneObject>()!;
+        thing.Node.Position = new Vector3(2.5f, 0, 40);
+        Begin(thing);
+        thing.ReactToPlayerDist = 25;
+        track.Run(0.2f);
+        Assert.DoesNotContain(effects, static source => source.IsPlaying);
+        track.RunTo(20);
+        Assert.Single(effects, static source => source.IsPlaying);
+    }
+
     private void Begin(LaneObject thing)
     {
         thing.Setup(block, 0, new BlockInfo.LaneObject

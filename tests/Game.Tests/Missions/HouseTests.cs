@@ -83,6 +83,23 @@ public sealed class HouseTests
     }
 
     [Fact]
+    public void Hasty_fingers_buy_one_repair_and_leave_once()
+    {
+        using TestHost host = Start();
+        Have(missions: 30, resources: 900);
+        host.Open<UiCanvas_MissionArea>();
+        Vector2 button = TestHost.PixelOf(Screen.FixButton.Node), back = TestHost.PixelOf(Screen.BackButton.Node);
+        for (int i = 0; i < 20; i++) host.Tap(button);
+        Assert.Equal(1, Player.GetMissionFixedDoneCount());
+        host.Until(() => Screen.Node.Active);
+        host.Run(0.5f);
+        for (int i = 0; i < 5; i++) host.Tap(back);
+        host.Run(3);
+        Assert.Equal((GameState.MainMenu, true, true),
+            (Program.State, MissionFixes.instance == null, Manager.GetLatestPanel() == Manager.GetInstance<UiCanvas_Home>()));
+    }
+
+    [Fact]
     public void A_repair_is_kept_when_the_game_is_killed_during_its_show()
     {
         using TempFolder folder = new(), killed = new();

@@ -139,7 +139,7 @@ public sealed class StuntTests
     internal static void PutRamp(float z, Lane lane)
     {
         Node part = ResLoad.LoadNeededAsset<Node>("Prefabs/LaneParts/MiniScene_MiniTown/09", ".prefab", 0)!.Copy();
-        part.Position = new Vector3(LevelController.GetLaneXPos(lane, 1), 0, z);
+        part.Position = new Vector3(LevelController.GetLaneXPos(lane, 1), LevelController.GetGroundYPos(), z);
     }
 
     /// <summary>All that a ride changes about him, but for his place.</summary>

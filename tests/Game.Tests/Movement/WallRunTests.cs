@@ -106,6 +106,21 @@ public sealed class WallRunTests
         }
     }
 
+    /// <summary>He was to roll where he comes down, and has come onto a wall.</summary>
+    [Fact]
+    public void What_he_was_about_to_do_before_a_tunnel_is_not_done_behind_it()
+    {
+        using Track track = new();
+        track.Do("jump");
+        track.Run(0.2f);
+        track.Do("slide");
+        LevelController.instance!.ChangeGameMode(GameMode.WallRun, 0);
+        track.Run(1);
+        LevelController.instance.EndGameMode(0);
+        track.Run(0.1f);
+        Assert.Equal((MoveState.Running, false), (track.Runner.MovementState, track.Runner.SlideInProgress));
+    }
+
     private static Track OnWall()
     {
         Track track = new();

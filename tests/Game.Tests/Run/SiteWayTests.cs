@@ -18,6 +18,26 @@ public sealed class SiteWayTests
     }
 
     [Fact]
+    public void Who_takes_the_steps_at_the_side_is_seen_as_well_as_on_the_road()
+    {
+        using TestHost host = StartRun();
+        Runner.StopAutopilot();
+        Action restore = OfferOnly(BlockIdentifier.STREET_TR_Low_STO);
+        host.Until(() =>
+        {
+            Runner.BasicRunner.ChangeLane(Lane.Left, false);
+            return Runner.IsLaneHeightChangeOngoing;
+        }, 120, Frame60);
+        restore();
+        float aside = Aside();
+        host.Run(1, Frame60);
+        Assert.Equal(CameraController.instance!.LookDown, CameraController.instance.ActiveCamera);
+        Assert.Equal(aside, Aside(), 0.1f);
+
+        static float Aside() => MainBase.ActiveCamera!.Node.Position.X - Runner.MyTransform.Position.X;
+    }
+
+    [Fact]
     public void He_falls_through_a_gate_into_another_site()
     {
         using TestHost host = StartRun();
@@ -25,6 +45,62 @@ public sealed class SiteWayTests
         // Nothing stays of the way: no picture over the run, and he is drawn like all else.
         Assert.Null(Scenes.Roots.FirstOrDefault(root => root.Name == "WormholeCanvas"));
         Assert.Equal(0, Runner.MainModel.Get<Renderer>()!.SortOrder);
+    }
+
+    /// <summary>He jumps at the gate, comes down at once in front of it, or flies in on his scooter.</summary>
+    [Theory]
+    [InlineData("jump", 1.5f)]
+    [InlineData("jump slide", 1.1f)]
+    [InlineData("ride", 50)]
+    public void Who_comes_through_the_air_stands_on_the_floor_beyond_the_gate(string how, float before)
+    {
+        using TestHost host = StartRun();
+        MainBase.UserDataInstance.setFlag(SaveFlagId.StuntTutorialDone, true);
+        Action restore = OfferOnly(BlockIdentifier.STREET_TR_All_SPA);
+        host.Until(() => WayToGate() < before, 120, Frame60);
+        Runner.StopAutopilot();
+        BasicRunnerController runner = Runner.BasicRunner;
+        if (how == "ride") Movement.StuntTests.PutRamp(Runner.MyTransform.Position.Z + 1, runner.CurrentLane);
+        else
+        {
+            runner.Jump(1);
+            host.Run(3 * Frame60, Frame60);
+            if (how == "jump slide") runner.Slide(1);
+        }
+        host.Until(() => Runner.IsLaneHeightChangeOngoing, 10, Frame60);
+        restore();
+        Assert.InRange(Runner.MyTransform.Position.Y, 0.1f, 9);
+        host.Until(() => Runner.MyTransform.Position.Z < 1, 5, Frame60);
+        while (Runner.IsLaneHeightChangeOngoing)
+        {
+            Assert.InRange(Runner.MyTransform.Position.Y, -0.01f, 1);
+            host.Frame(Frame60);
+        }
+        Assert.Equal((false, MoveState.Running), (runner.IsRiding, runner.MovementState));
+    }
+
+    /// <summary>Whom he chases is on the steps, or beyond them, before he sets foot on them.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(19)]
+    public void The_chased_one_takes_the_way_first(int mission)
+    {
+        using TestHost host = Program.StartInMenu();
+        Settings.Features!.Immortal = true;
+        // The lead stays as it is at first.
+        MissionsAsset.Find(mission)!.targetMax = [9000, 9000, 9000];
+        host.StartMission(mission);
+        Runner.StartAutopilot();
+        foreach ((BlockIdentifier way, float ground) in new[] { (BlockIdentifier.STREET_TR_Low_STO, -12f), (BlockIdentifier.STORMD_TR_High_FRU, 0) })
+        {
+            MissionObject chased = Level.missionObject!;
+            float before = chased.Node.Position.Y;
+            RunTo(host, way);
+            Assert.InRange(MathF.Abs(chased.Node.Position.Y - before), 4, 13);
+            host.Until(() => !Runner.IsLaneHeightChangeOngoing, 20, Frame60);
+            host.Run(1, Frame60);
+            Assert.InRange(chased.Node.Position.Y, ground - 0.5f, ground + 8);
+        }
     }
 
     /// <summary>The factory has gates to the town and the station; both and the market have one to the factory.</summary>
@@ -100,13 +176,29 @@ public sealed class SiteWayTests
     /// <summary>Until he is there, the site has no other blocks.</summary>
     private static void RunTo(TestHost host, BlockIdentifier way)
     {
+        Action restore = OfferOnly(way);
+        host.Until(() => Runner.IsLaneHeightChangeOngoing, 120, Frame60);
+        restore();
+    }
+
+    /// <returns>What gives the site its other blocks back.</returns>
+    private static Action OfferOnly(BlockIdentifier way)
+    {
         SiteTemplate site = Level.CurrentSiteTemplate!;
         BlockTemplate block = site.TransitionBlocks!.Blocks.Single(block => block.BlockIdentifier == way);
         BlockTemplate[] blocks = site.LevelBlockInfo.Blocks, all = [.. blocks];
         for (int i = 0; i < blocks.Length; i++)
             if (blocks[i].BlockType != BlockType.StartingBlock) blocks[i] = block;
-        host.Until(() => Runner.IsLaneHeightChangeOngoing, 120, Frame60);
-        all.CopyTo(blocks, 0);
+        return () => all.CopyTo(blocks, 0);
+    }
+
+    private static float WayToGate()
+    {
+        List<LevelTrigger> triggers = [];
+        Scenes.All(triggers);
+        float z = Runner.MyTransform.Position.Z;
+        return triggers.Where(static trigger => trigger.GlobalType == GlobalType.Trigger_SiteChangeTeleport)
+            .Select(trigger => trigger.Node.Position.Z - z).DefaultIfEmpty(float.PositiveInfinity).Min();
     }
 
     private static void Arrive(TestHost host, Site site, float ground)

@@ -49,6 +49,19 @@ public sealed class SkillStepTests : IDisposable
     }
 
     [Fact]
+    public void A_stat_without_an_end_starts_no_endless_row()
+    {
+        ItemAsset item = SkillStage.Item(
+            new ModifyStatSkill { statType = StatType.SkillActivationCount, action = ModifyStatAction.Increment, value = 1 },
+            new ModifyStatSkill { statType = StatType.SkillActivationCount, action = ModifyStatAction.Divide },
+            new ActivateSkillGroupSkill { skillGroupId = 2, getCountFromStat = StatType.SkillActivationCount, blockBetweenEach = false });
+        item.stats = [Stat(StatType.SkillActivationCount, 1)];
+        item.SkillGroups.Add(new SkillGroup { Skills = [stage.Skill("a", "D")] });
+        stage.Executer.ActivateNewItemAssetSkills(item, SkillAction.OnActivate);
+        Assert.Equal(2 * byte.MaxValue, stage.Calls.Count);
+    }
+
+    [Fact]
     public void Skills_steer_their_group()
     {
         stage.Start(

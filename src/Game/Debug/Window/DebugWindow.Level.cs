@@ -13,11 +13,15 @@ public sealed partial class DebugWindow
             for (PanelId panel = PanelId.UiCanvas_Home; panel <= PanelId.UiCanvas_AgeGate; panel++)
             {
                 y += FoldedRow;
-                if (Button(40, 200, panel.ToString(), y))
+                if (Button(40, 200, panel.ToString(), y) && (!ShowsRun(panel) || LevelController.instance.Live() is { InitializeDone: true }))
                     EventHandler.instance.Live()?.EventReceivedTarget(ID.Event_OpenPanel, ByteOrderUtil.IntToText((int)panel), Node);
             }
         advanceLayout(240, y + rowHeight);
     }
+
+    /// <summary>Without a run it has nothing to show, and nothing that leads on.</summary>
+    private static bool ShowsRun(PanelId panel) => panel is PanelId.UiCanvas_GamePlay or PanelId.UiCanvas_PauseMenu
+        or PanelId.UiCanvas_ContinueRun or PanelId.UiCanvas_GameOver or PanelId.UiCanvas_MissionTargetReched or PanelId.UiCanvas_MissionCompleted;
 
     private void customGUI_Seed(DebugButton button)
     {

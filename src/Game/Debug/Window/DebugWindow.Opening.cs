@@ -12,7 +12,8 @@ public sealed partial class DebugWindow
     private void FollowFingers()
     {
         if (!Engine.Input.HasTouch) return;
-        if (Engine.Input.Touches.Count < FingersNeeded) toggleCooldown = MathF.Max(toggleCooldown - Time.UnscaledDelta, 0);
+        // One long frame is not to end it.
+        if (Engine.Input.Touches.Count < FingersNeeded) toggleCooldown = MathF.Max(toggleCooldown - MathF.Min(Time.UnscaledDelta, 1), 0);
         bool held = toggleCooldown <= 0 && countGestureTouches() >= FingersNeeded;
         if (!held || showGUI) showGUICounter = 0;
         if (!held) return;

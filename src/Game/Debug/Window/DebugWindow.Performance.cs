@@ -7,11 +7,12 @@ public sealed partial class DebugWindow
 
     private void customGUI_AntiAliasing(DebugButton button)
     {
-        Label(0, 80, "AntiAliasing " + ByteOrderUtil.IntToText(Screen.Smoothing));
         if (Button(80, 40, "0")) Screen.Smoothing = 0;
         if (Button(125, 40, "2")) Screen.Smoothing = 2;
         if (Button(170, 40, "4")) Screen.Smoothing = 4;
         if (Button(215, 40, "8")) Screen.Smoothing = 8;
+        // Its number reaches over the first button.
+        Label(0, 80, "AntiAliasing " + ByteOrderUtil.IntToText(Screen.Smoothing));
         advanceLayout(260, rowHeight);
     }
 

@@ -18,11 +18,11 @@ public sealed partial class DebugWindow
     {
         float width = 400, next = y;
         Write($"block {LevelController.GetCurrentBlockString() ?? "null"}");
-        if (LayerIds.PlayerTransform.Live() is { } player) Write($"Player pos {player.Position}");
+        if (LayerIds.PlayerTransform.Live() is { } player) Write($"Player pos {player.Position:0.##}");
         if (MainBase.ActiveCamera.Live() is { } camera)
         {
             Vector3 forward = camera.Node.Forward;
-            Write($"Camera{camera.Node.Position} ({forward.X}, {forward.Y}, {forward.Z})");
+            Write($"Camera{camera.Node.Position:0.##} ({forward.X:0.##}, {forward.Y:0.##}, {forward.Z:0.##})");
         }
         if (level != null)
         {

@@ -51,14 +51,15 @@ public abstract class HangingController : SimpleController
         visualsEulerAngles = MainController.Visuals.LocalEuler;
         // He swings farther to the side than the road is wide.
         ref Axis aside = ref LevelController.instance!.RunningCameraDolly.Settings.X;
-        (aside.AxisStyle, aside.AxisInterval, aside.Smoothening) = (FollowStyle.Smooth, FollowInterval.Triggered, CameraSpeed);
+        (aside.AxisInterval, aside.Offset, aside.Smoothening) = (FollowInterval.Triggered, OffsetMode.NoOffset, CameraSpeed);
         PlaceBalloon();
     }
 
     public override void DisableController()
     {
         base.DisableController();
-        LevelController.instance!.RunningCameraDolly.TriggerX(0, false);
+        ref Axis aside = ref LevelController.instance!.RunningCameraDolly.Settings.X;
+        (aside.AxisInterval, aside.Offset) = (FollowInterval.Automatic, OffsetMode.Centered);
         RopeObject.Active = Balloon.Active = false;
         CharacterAnimator.SetBool("Hang", false);
         SetForwardRotation();

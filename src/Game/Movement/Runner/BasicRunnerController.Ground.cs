@@ -10,7 +10,7 @@ public sealed partial class BasicRunnerController
     /// <summary>Nobody sinks into the floor, but who falls to his death.</summary>
     private void StayAboveFloor()
     {
-        if (!MayMove || MovementState == MoveState.FreeFalling || LaneHeightChangeInProgress) return;
+        if (!MayMove || MovementState == MoveState.FreeFalling || FloorMoves) return;
         Vector3 position = MyTransform.Position;
         float floor = LevelController.GetLayerYPos(LaneLayer.Bottom);
         if (position.Y > floor) return;
@@ -26,7 +26,7 @@ public sealed partial class BasicRunnerController
     public override void CheckHighGround()
     {
         if (IsDead) return;
-        if (!MayMove || LaneChangeHop || LaneHeightChangeInProgress)
+        if (!MayMove || LaneChangeHop || FloorMoves)
         {
             SetOnGround(true);
             return;

@@ -11,6 +11,8 @@ public sealed partial class BasicRunnerController
 
     public bool LaneHeightChangeInProgress { get; set; }
     public bool IsLaneHeightChangeInProgress => LaneHeightChangeInProgress;
+    /// <summary>It lies as high as the next site already. Who falls through a gate keeps his control, and his floor.</summary>
+    private bool FloorMoves => LaneHeightChangeInProgress && !TakesInput;
 
     public void EnteredLayerChanger(Lane lane, Site targetSite, int customValue, float edgeZ, LaneObject laneObject)
     {
@@ -66,6 +68,9 @@ public sealed partial class BasicRunnerController
         float x = LevelController.GetLaneXPos(targetLane, 1), startZ = MyTransform.Position.Z, rampEndZ = edgeZPosition + length;
         float duration = MathF.Sqrt(length * length + height * height) / BaseMovementSpeed;
         MainController.Model.TurnBody(MathX.FromEuler(MathF.Atan2(-height, length) * MathX.RadToDeg, 0, 0), LeanSeconds);
+        // On a lane at the side they stand as far aside as its own camera, or he would be seen at the picture's edge.
+        (VirtualCamera way, VirtualCamera road) = (height < 0 ? cameras.LookDown : cameras.LookUp, GetLaneCamera(targetLane)!);
+        way.Offset = way.Offset with { X = road.Offset.X };
         if (height < 0) cameras.ActivateLookDownCamera();
         else cameras.ActivateLookUpCamera();
         Renderer? wall = FindVisibilityBlocker(block).Live()?.Get<Renderer>();

@@ -64,7 +64,7 @@ public sealed partial class BasicRunnerController
             ForceStopAllMovement();
             CancelJump(0, backToRunning: true);
         }
-        JumpInProgress = DropInProgress = SlideInProgress = false;
+        JumpInProgress = DropInProgress = SlideInProgress = RollRequestPending = false;
         ReturnToView(CurrentLane);
         if (IsRiding) EndStunt(false);
         else ResetStuntCamera();

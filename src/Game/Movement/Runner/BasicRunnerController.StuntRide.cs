@@ -6,6 +6,7 @@ public sealed partial class BasicRunnerController
     private const float ClimbInFlight = 0.25f;
     /// <summary>For the model to get onto the ramp from beside it.</summary>
     private const float LeapSeconds = 0.2f;
+    private const float StuntCameraAside = 0.8f;
 
     public RoutineHandle StuntRideHandle { get; set; }
     /// <summary>Counts the flight down in the run's display.</summary>
@@ -187,11 +188,14 @@ public sealed partial class BasicRunnerController
         StuntSpeedLinesEffect = null;
     }
 
-    /// <summary>Raises the camera with him, and keeps it a little lower than behind a runner.</summary>
+    /// <summary>
+    /// Raises the camera with him, and keeps it a little lower than behind a runner. He comes nearer to it that way: if his lane is
+    /// at the side, it goes aside as well, or he would ride at the picture's edge.
+    /// </summary>
     internal void ApplyStuntCamera()
     {
         StuntVehicleSettings settings = LaneObject.General.stuntVehicleSettings;
-        SetCameraDollyOffset(new Vector3(0, settings.stuntCameraOffsetY, 0));
+        SetCameraDollyOffset(new Vector3(StuntCameraAside, settings.stuntCameraOffsetY, 0));
         ref Axis height = ref LevelController.instance!.RunningCameraDolly.Settings.Y;
         height.AxisInterval = FollowInterval.Automatic;
         height.Smoothening = settings.stuntCameraSmootheningY;

@@ -75,6 +75,7 @@ public sealed partial class BasicRunnerController
                 if (StuntInProgress) EndStunt(true);
                 break;
             case GlobalType.Trigger_SiteChangeTeleport:
+                if (IsRiding) EndStunt(false);
                 Routines.Shared.Run(TeleportThroughWormhole(TargetOf(trigger, BlockOf(trigger)), SettledLane,
                     trigger.Node.GetAbove<LaneObject>()!));
                 break;

@@ -57,8 +57,9 @@ public sealed class ActivateSkillGroupSkill : BaseSkill
         return SkillResult.Done;
     }
 
+    /// <summary>A stat that was divided by 0 has no end, but an item counts its groups in a byte.</summary>
     private long CountFor(SkillGroupActivation group) => getCountFromStat == StatType.None ? count
-        : (long)MathF.Round(group.itemAssetActivations.itemAsset.GetStatValue(getCountFromStat, 0));
+        : (long)MathF.Round(MathF.Min(group.itemAssetActivations.itemAsset.GetStatValue(getCountFromStat, 0), byte.MaxValue));
 
     private static bool IsRunning(SkillGroupActivation group) => group.status < SkillResult.Done;
 

@@ -39,6 +39,9 @@ public sealed partial class LocalizationTable
         catch (FormatException) { return text; }
     }
 
+    /// <summary>As on a sign, where the German ß becomes SS.</summary>
+    public static string Capitals(string text) => text.ToUpperInvariant().Replace("ß", "SS", StringComparison.Ordinal);
+
     /// <summary>For words that content brings along: the name of a text, or a text as the first language has it.</summary>
     public static string Translate(string words)
     {
