@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Tells what a mission is about before it begins. It lies in the mission area's screen, hidden until somebody asks.</summary>
-public sealed partial class UiCanvas_Missions : GUIPanel
+public sealed class UiCanvas_Missions : GUIPanel
 {
     private static readonly int FillAmount = Shader.Id("_fillAmount");
 

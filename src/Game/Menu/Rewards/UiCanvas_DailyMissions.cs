@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the day asks for: an easy, a medium and a hard mission. All of them together bring a chest.</summary>
-public sealed partial class UiCanvas_DailyMissions : GUIPanel
+public sealed class UiCanvas_DailyMissions : GUIPanel
 {
     private const int DaySeconds = 86400;
 
