@@ -5,8 +5,6 @@ public sealed class UiCanvas_DailyMissions : GUIPanel
 {
     private const int DaySeconds = 86400;
 
-    private static readonly int FillId = Shader.Id("_fillAmount");
-
     public DailyMissionTemplate DailyMissionTemplate = null!;
     public UiRect DailyMissionsLayout = null!;
     public UiText NewChallengesText = null!;
@@ -70,8 +68,7 @@ public sealed class UiCanvas_DailyMissions : GUIPanel
             int left = Math.Max(Missions.GetSkipCooldownRemaining(slot), 0);
             row.MissionProgressText.Text = Tools.returnTimeInHoursMinutesSecondsFormat(left);
         }
-        row.MissionProgressFillImage.Material = ResLoadBase.InstantiateMaterial(row.MissionProgressFillImage.Material!);
-        row.MissionProgressFillImage.Material!.Set(FillId, target > 0 ? (float)progress / target : 0);
+        BarFill.Setup(row.MissionProgressFillImage, target > 0 ? (float)progress / target : 0);
         row.Node.Active = true;
     }
 }
