@@ -19,13 +19,20 @@ internal static class EarlyCompiler
 
     private static void Compile()
     {
-        foreach (Assembly assembly in (Assembly[])[typeof(EngineHost).Assembly, .. Program.Types, typeof(EarlyCompiler).Assembly])
-            foreach (Type type in assembly.GetTypes())
-            {
-                if (type.ContainsGenericParameters) continue;
-                foreach (MethodBase method in type.GetMethods(All)) Compile(method);
-                foreach (MethodBase method in type.GetConstructors(All & ~BindingFlags.Static)) Compile(method);
-            }
+        Type[] types = [.. ((Assembly[])[typeof(EngineHost).Assembly, .. Program.Types, typeof(EarlyCompiler).Assembly])
+            .SelectMany(static assembly => assembly.GetTypes()).Where(static type => !type.ContainsGenericParameters)];
+        foreach (Type type in types)
+        {
+            foreach (MethodBase method in type.GetMethods(All)) Compile(method);
+            foreach (MethodBase method in type.GetConstructors(All & ~BindingFlags.Static)) Compile(method);
+        }
+        // What makes and copies components takes a millisecond a class, and a new screen brings a dozen. The start needs few of them.
+        foreach (Type type in types)
+        {
+            if (type.IsAbstract || !typeof(Component).IsAssignableFrom(type)) continue;
+            ComponentClass.Of(type);
+            StoredClass.Of(type).Compile();
+        }
     }
 
     private static void Compile(MethodBase method)

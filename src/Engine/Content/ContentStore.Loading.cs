@@ -124,7 +124,7 @@ internal sealed partial class ContentStore
             for (; made < order.Count; made++)
             {
                 if (Time.Precise >= end) return false;
-                if (store.LoadFor(bundle, order[made], null) is Asset asset) asset.HasArrived();
+                store.LoadFor(bundle, order[made], null);
             }
             foreach (string file in order) store.prepared.TryRemove(file, out _);
             done(store.LoadFor(bundle, path, type));

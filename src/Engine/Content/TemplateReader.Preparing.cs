@@ -15,13 +15,6 @@ internal sealed partial class TemplateReader
     {
         foreach ((string word, Func<Doc, ContentFile, object> make) in file.Store.Preparations)
             if (node[word] is { Kind: not DocKind.Null } value) file.Prepared(value, make);
-        foreach ((string name, _) in node.Fields)
-            if (file.Store.Classes.Find(name, typeof(Component)) is { } type)
-            {
-                // What is compiled for a class takes a millisecond, and a screen brings a dozen new ones.
-                ComponentClass.Of(type);
-                StoredClass.Of(type).Compile();
-            }
         PrepareAll(file, node["children"]);
     }
 

@@ -42,9 +42,6 @@ public class Texture : DeviceResource
         }
     }
 
-    /// <summary>Otherwise the first frame of a new screen sends the device all its pictures at once.</summary>
-    internal override void HasArrived() => DrawnFrame.Current.Graphics?.Upload(this);
-
     /// <summary>What was written into the pixels since the device took its copy.</summary>
     internal List<(int X, int Y, int Width, int Height)> Changes { get; } = [];
 

@@ -18,6 +18,26 @@ public sealed class SiteWayTests
     }
 
     [Fact]
+    public void Who_takes_the_steps_at_the_side_is_seen_as_well_as_on_the_road()
+    {
+        using TestHost host = StartRun();
+        Runner.StopAutopilot();
+        Action restore = OfferOnly(BlockIdentifier.STREET_TR_Low_STO);
+        host.Until(() =>
+        {
+            Runner.BasicRunner.ChangeLane(Lane.Left, false);
+            return Runner.IsLaneHeightChangeOngoing;
+        }, 120, Frame60);
+        restore();
+        float aside = Aside();
+        host.Run(1, Frame60);
+        Assert.Equal(CameraController.instance!.LookDown, CameraController.instance.ActiveCamera);
+        Assert.Equal(aside, Aside(), 0.1f);
+
+        static float Aside() => MainBase.ActiveCamera!.Node.Position.X - Runner.MyTransform.Position.X;
+    }
+
+    [Fact]
     public void He_falls_through_a_gate_into_another_site()
     {
         using TestHost host = StartRun();

@@ -68,6 +68,9 @@ public sealed partial class BasicRunnerController
         float x = LevelController.GetLaneXPos(targetLane, 1), startZ = MyTransform.Position.Z, rampEndZ = edgeZPosition + length;
         float duration = MathF.Sqrt(length * length + height * height) / BaseMovementSpeed;
         MainController.Model.TurnBody(MathX.FromEuler(MathF.Atan2(-height, length) * MathX.RadToDeg, 0, 0), LeanSeconds);
+        // On a lane at the side they stand as far aside as its own camera, or he would be seen at the picture's edge.
+        (VirtualCamera way, VirtualCamera road) = (height < 0 ? cameras.LookDown : cameras.LookUp, GetLaneCamera(targetLane)!);
+        way.Offset = way.Offset with { X = road.Offset.X };
         if (height < 0) cameras.ActivateLookDownCamera();
         else cameras.ActivateLookUpCamera();
         Renderer? wall = FindVisibilityBlocker(block).Live()?.Get<Renderer>();
