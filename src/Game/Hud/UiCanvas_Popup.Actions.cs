@@ -119,6 +119,7 @@ public sealed partial class UiCanvas_Popup
     {
         GiveCoinsForVideo();
         if (this != null && !isClosing) Close(false, false);
+        TellContinueRun();
         if (Open<UiCanvas_CharacterUpgrade>().Live() is { } character) character.AdWatched();
         else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
         else UIController.instance.Live()?.UpdateCoinsText(true);
