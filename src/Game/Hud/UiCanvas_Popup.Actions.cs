@@ -34,7 +34,7 @@ public sealed partial class UiCanvas_Popup
                 Open<UiCanvas_Home>().Live()?.ShowLoginCalendarAutomatically(true);
                 break;
             case PopupType.OutOfCoins: okHandled = true; break;
-            case PopupType.ClaimReward when !okHandled: PopupOkClicked(false); break;
+            case PopupType.ClaimReward or PopupType.ClaimRewardLocation when !okHandled: PopupOkClicked(false); break;
         }
         if (State != GameState.Game)
         {
