@@ -120,9 +120,9 @@ public sealed partial class UiCanvas_Popup
         GiveCoinsForVideo();
         if (this != null && !isClosing) Close(false, false);
         TellContinueRun();
-        if (Open<UiCanvas_CharacterUpgrade>().Live() is { } character) character.AdWatched();
-        else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
-        else UIController.instance.Live()?.UpdateCoinsText(true);
+        UIController.instance.Live()?.UpdateCoinsText(true);
+        // There may be more that the player can pay for.
+        GUIPanels.instance!.UpdateAllGUIPanelsData(PanelUpdateKind.Everything);
     }
 
     private static T? Open<T>() where T : GUIPanelBase => GUIPanels.instance!.GetInstance<T>();

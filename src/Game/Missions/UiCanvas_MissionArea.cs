@@ -33,6 +33,11 @@ public sealed class UiCanvas_MissionArea : GUIPanel
         UpdateResourceView();
     }
 
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind == PanelUpdateKind.Everything) UpdateResourceView();
+    }
+
     public void UpdateResourceView()
     {
         int done = Player.GetMissionFixedDoneCount();
