@@ -60,7 +60,9 @@ internal sealed partial class GlGraphics : IGraphics
     /// <summary>Many drivers finish a shader only when it first draws, and the frame waits: here it draws what has no area.</summary>
     public void Warm(Shader shader)
     {
-        Mesh nothing = new() { Positions = new Vector3[3] };
+        // With the channels that most have: a program is finished for those that are there.
+        Mesh nothing = new() { Positions = new Vector3[3], Normals = new Vector3[3], Colors = new Color32[3] };
+        nothing.SetUv(0, new Vector2[3]);
         nothing.SetIndices([0, 1, 2]);
         Engine.Material material = new(shader);
         CameraPass pass = new()

@@ -36,8 +36,8 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
         Bind();
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices);
         int count = mesh.VertexCount;
-        nint size = SizeOf(mesh.Positions, count) + SizeOf(mesh.Normals, count) + SizeOf(mesh.Tangents, count) + SizeOf(mesh.Colors, count);
-        for (int i = 0; i < 5; i++) size += SizeOf(mesh.Uv(i), count);
+        nint size = RoomFor(mesh.Positions, count) + RoomFor(mesh.Normals, count) + RoomFor(mesh.Tangents, count) + RoomFor(mesh.Colors, count);
+        for (int i = 0; i < 5; i++) size += RoomFor(mesh.Uv(i), count);
         gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)size, null, BufferUsageARB.StaticDraw);
         nint at = 0;
         Channel(VertexSlot.Position, mesh.Positions, count, 3, ref at);
@@ -55,7 +55,7 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
         moves = mesh.Moves;
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices);
         gl.BufferSubData<Vector3>(BufferTargetARB.ArrayBuffer, 0, mesh.Positions);
-        gl.BufferSubData<Vector3>(BufferTargetARB.ArrayBuffer, SizeOf(mesh.Positions, mesh.Positions.Length), mesh.Normals);
+        gl.BufferSubData<Vector3>(BufferTargetARB.ArrayBuffer, RoomFor(mesh.Positions, mesh.Positions.Length), mesh.Normals);
     }
 
     public bool Update(StreamMesh mesh)
@@ -113,7 +113,12 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
         for (int i = 0; i < to.Length; i++) to[i] = (ushort)from[i];
     }
 
-    private static nint SizeOf<T>(T[] values, int count) where T : unmanaged => Math.Min(values.Length, count) * sizeof(T);
+    /// <summary>
+    /// Drivers take channels that begin less than 2048 bytes apart for parts of one corner, and make the shader's program anew for
+    /// each such distance: small meshes would stop the picture for a moment one after the other.
+    /// </summary>
+    private static nint RoomFor<T>(T[] values, int count) where T : unmanaged =>
+        values.Length == 0 ? 0 : Math.Max(2048, Math.Min(values.Length, count) * sizeof(T));
 
     private void Channel<T>(VertexSlot slot, T[] values, int count, int parts, ref nint at) where T : unmanaged
     {
@@ -124,7 +129,7 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
         }
         gl.BufferSubData<T>(BufferTargetARB.ArrayBuffer, at, values.AsSpan(0, Math.Min(values.Length, count)));
         Point(slot, parts, (uint)sizeof(T), at);
-        at += SizeOf(values, count);
+        at += RoomFor(values, count);
     }
 
     /// <summary>No parts stand for a colour in four bytes.</summary>
