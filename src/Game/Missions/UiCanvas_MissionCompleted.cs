@@ -123,8 +123,8 @@ public sealed partial class UiCanvas_MissionCompleted : GUIPanel
         int stuntScore = GameStateFlags.GetRunStatistic(StatId.StuntScoreGained);
         StuntScoreAmountText.Text = ByteOrderUtil.IntToText(stuntScore);
         StuntCoinsText.Text = ByteOrderUtil.IntToText(LevelController.ConvertStuntScoreToCoins(stuntScore));
-        // There are no stunts in the first mission.
-        if (DataHandler.instance!.GetCompletedMissionsCount() <= 1) StuntScoresRect.Node.Active = false;
+        // Who doesn't know stunts yet would wonder at the naughts.
+        if (DataHandler.instance!.GetCompletedMissionsCount() <= 1 || !DataHandler.instance.IsStuntsAvailable) StuntScoresRect.Node.Active = false;
         RunStatistics run = Game.RuntimeStatisticsValues;
         if (MissionsAsset.Find(run.CurrentMissionIndex) is { } mission && mission.completion - 1 < mission.MissionRewards.Length)
             foreach (Structs.Value reward in run.MissionRewards)
