@@ -7,7 +7,7 @@ public abstract class RankingPanel : GUIPanel
     protected const float FirstLook = 1;
     /// <summary>For all places together, if one alone does not take less.</summary>
     private const float MoveTime = 1, LongestStep = 0.25f;
-    private const float Raised = 1.05f, ScrollPull = 10;
+    private const float Raised = 1.05f, ScrollPull = 10, SettleTime = 0.4f;
 
     public ScrollView ScrollRect = null!;
     public UiRect LeaderboardLayout = null!;
@@ -99,6 +99,12 @@ public abstract class RankingPanel : GUIPanel
             SetRowPlace(rows[start], next);
             SetRowPlace(rows[next], next - direction);
         }
+        // The list comes to rest after him, with his whole row in view.
+        for (float time = 0; playerRowIndex != start && time < SettleTime; time += Time.Delta)
+        {
+            yield return Wait.NextFrame;
+            Follow(moving);
+        }
         LeaderboardRowTemplate row = rows[start];
         rows.RemoveAt(start);
         rows.Insert(playerRowIndex, row);
@@ -144,7 +150,9 @@ public abstract class RankingPanel : GUIPanel
 
     private void Follow(Node row)
     {
-        float wanted = Math.Clamp(row.LocalPosition.Y / LeaderboardLayout.Size.Y + 1, 0, 1);
+        // The first row's middle stands for the list's top, the last one's for its end.
+        float height = row.Get<UiRect>()!.Size.Y;
+        float wanted = Math.Clamp((row.LocalPosition.Y + height / 2) / (LeaderboardLayout.Size.Y - height) + 1, 0, 1);
         ScrollRect.Position = float.Lerp(ScrollRect.Position, wanted, 1 - MathF.Exp(-ScrollPull * Time.Delta));
         AlignMover();
     }
