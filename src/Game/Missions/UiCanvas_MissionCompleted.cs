@@ -124,7 +124,8 @@ public sealed partial class UiCanvas_MissionCompleted : GUIPanel
         StuntScoreAmountText.Text = ByteOrderUtil.IntToText(stuntScore);
         StuntCoinsText.Text = ByteOrderUtil.IntToText(LevelController.ConvertStuntScoreToCoins(stuntScore));
         // Who doesn't know stunts yet would wonder at the naughts.
-        if (DataHandler.instance!.GetCompletedMissionsCount() <= 1 || !DataHandler.instance.IsStuntsAvailable) StuntScoresRect.Node.Active = false;
+        DataHandler data = DataHandler.instance!;
+        StuntScoresRect.Node.Active = data.GetCompletedMissionsCount() > 1 && (stuntScore > 0 || data.IsStuntsAvailable);
         RunStatistics run = Game.RuntimeStatisticsValues;
         if (MissionsAsset.Find(run.CurrentMissionIndex) is { } mission && mission.completion - 1 < mission.MissionRewards.Length)
             foreach (Structs.Value reward in run.MissionRewards)

@@ -7,7 +7,7 @@ public abstract class RankingPanel : GUIPanel
     protected const float FirstLook = 1;
     /// <summary>For all places together, if one alone does not take less.</summary>
     private const float MoveTime = 1, LongestStep = 0.25f;
-    private const float Raised = 1.05f, ScrollPull = 10, SettleTime = 0.4f;
+    private const float Raised = 1.05f, ScrollPull = 10;
 
     public ScrollView ScrollRect = null!;
     public UiRect LeaderboardLayout = null!;
@@ -90,7 +90,7 @@ public abstract class RankingPanel : GUIPanel
                 // They change places.
                 MoveTo(moving, float.Lerp(from, to, way));
                 MoveTo(passed, float.Lerp(to, from, way));
-                Follow(moving);
+                Follow(moving, way);
                 if (way >= 1) break;
                 yield return Wait.NextFrame;
             }
@@ -98,12 +98,6 @@ public abstract class RankingPanel : GUIPanel
             playerRowIndex = next;
             SetRowPlace(rows[start], next);
             SetRowPlace(rows[next], next - direction);
-        }
-        // The list comes to rest after him, with his whole row in view.
-        for (float time = 0; playerRowIndex != start && time < SettleTime; time += Time.Delta)
-        {
-            yield return Wait.NextFrame;
-            Follow(moving);
         }
         LeaderboardRowTemplate row = rows[start];
         rows.RemoveAt(start);
@@ -148,12 +142,13 @@ public abstract class RankingPanel : GUIPanel
         PlayerMoverLayout.Node.LocalPosition = LeaderboardLayout.Node.LocalPosition;
     }
 
-    private void Follow(Node row)
+    /// <summary>The list comes after him, and is there when he is.</summary>
+    private void Follow(Node row, float way)
     {
         // The first row's middle stands for the list's top, the last one's for its end.
         float height = row.Get<UiRect>()!.Size.Y;
         float wanted = Math.Clamp((row.LocalPosition.Y + height / 2) / (LeaderboardLayout.Size.Y - height) + 1, 0, 1);
-        ScrollRect.Position = float.Lerp(ScrollRect.Position, wanted, 1 - MathF.Exp(-ScrollPull * Time.Delta));
+        ScrollRect.Position = float.Lerp(ScrollRect.Position, wanted, MathF.Max(1 - MathF.Exp(-ScrollPull * Time.Delta), way * way * way));
         AlignMover();
     }
 
