@@ -4,7 +4,7 @@ namespace Game;
 /// The result of a won mission over its street. While the background rises, the winner is still seen; then his stunts and rewards
 /// appear. The first tap skips the wait, the next one leads to the journal.
 /// </summary>
-public sealed partial class UiCanvas_MissionCompleted : GUIPanel
+public sealed class UiCanvas_MissionCompleted : GUIPanel
 {
     private const float FadeTime = 3, TouchableFrom = 0.3f;
 
