@@ -40,7 +40,7 @@ public sealed partial class UiCanvas_GamePlay
         UpdateFreeRunTarget((int)distance);
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled) || energyMaxed || FreeRunCheckpointDistance <= 0) return;
         reportedRunDistance = distance;
-        SetFill(FreeRunEnergyTargetBarImage, (distance - passedTargetsDistance) / (float)targetStep);
+        BarFill.Set(FreeRunEnergyTargetBarImage, (distance - passedTargetsDistance) / (float)targetStep);
     }
 
     /// <summary>Brings energy now, and a chest at the end of the run.</summary>
@@ -62,7 +62,7 @@ public sealed partial class UiCanvas_GamePlay
         FreeRunTargetText.Text = "0";
         FreeRunTargetHolder.Node.Active = true;
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled) || Configs.FreeRunDistanceTargets.Length == 0) return;
-        SetupBar(FreeRunEnergyTargetBarImage, 0);
+        BarFill.Setup(FreeRunEnergyTargetBarImage, 0);
         AdvanceFreeRunTarget();
         FreeRunTargetsReachedText.Node.Active = !energyMaxed;
         FreeRunTargetsReachedText.Text = "x0";
@@ -76,7 +76,7 @@ public sealed partial class UiCanvas_GamePlay
         if (energyMaxed)
         {
             targetStep = int.MaxValue;
-            SetFill(FreeRunEnergyTargetBarImage, 1);
+            BarFill.Set(FreeRunEnergyTargetBarImage, 1);
             EnergyMaxedText.Node.Active = true;
             return;
         }

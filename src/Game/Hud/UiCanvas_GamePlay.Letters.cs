@@ -19,19 +19,13 @@ public sealed partial class UiCanvas_GamePlay
     private string missionLetters = "";
     private UiText[] letterTexts = [];
 
+    private StarRow Stars => new(EmptyStars, FullStars, StarAnimations);
+
     public void SetupLetters()
     {
         missionLetters = EnergyController.CurrentWord;
-        letterTexts = new UiText[missionLetters.Length];
-        Tools.destroyChildren(LetterBoxesLayout.Node);
-        for (int i = 0; i < letterTexts.Length; i++)
-        {
-            Node box = LetterBoxTemplate.Node.Copy(LetterBoxesLayout.Node);
-            letterTexts[i] = box.Child(0).GetBelow<UiText>(inactive: true)!;
-            letterTexts[i].Color = Missing;
-            letterTexts[i].Text = missionLetters[i].ToString();
-            box.Active = true;
-        }
+        letterTexts = LetterBoxes.Show(missionLetters, LetterBoxesLayout, LetterBoxTemplate);
+        foreach (UiText letter in letterTexts) letter.Color = Missing;
         MissionLettersHolder.Node.Active = true;
     }
 
@@ -47,25 +41,11 @@ public sealed partial class UiCanvas_GamePlay
     public void InitStar()
     {
         int reached = MissionsAsset.Find(RunValues.CurrentMissionIndex)?.completion ?? 0;
-        if (reached > 1 && reached <= EmptyStars.Length) ShowStars(reached);
+        Stars.Reach(reached);
         if (reached < 1 || reached > StarAnimations.Length) return;
         KeldaSdk.Instance.DoEventMultiple("MissionProgress", "level_num", DataHandler.instance!.SelectedMissionIndex,
             "completeprogress", reached);
-        StarAnimations[reached - 1].Play();
     }
 
-    public void MissionComplete()
-    {
-        if (EmptyStars.Length >= 3) ShowStars(3);
-        if (StarAnimations.Length >= 3 && !StarAnimations[2].IsPlaying) StarAnimations[2].Play();
-    }
-
-    private void ShowStars(int count)
-    {
-        for (int i = 0; i < count; i++)
-        {
-            EmptyStars[i].Node.Active = false;
-            FullStars[i].Node.Active = true;
-        }
-    }
+    public void MissionComplete() => Stars.Complete();
 }

@@ -45,7 +45,7 @@ public sealed partial class UiCanvas_GamePlay
             case MissionType.Run: MissionRunBar.Node.Active = true; break;
             case MissionType.Refill_Timed:
                 MissionRadialFillHolder.Node.Active = true;
-                SetupBar(MissionRefillTimedBar, 1);
+                BarFill.Setup(MissionRefillTimedBar, 1);
                 ShowIcon(MissionRefillTimedBarIcon, icon);
                 UpdateBarFill(EnergyType.Mission_Refill_Timed, 0, 0);
                 UpdateRefillTimeLeftText(MissionTarget);
@@ -58,7 +58,7 @@ public sealed partial class UiCanvas_GamePlay
             case MissionType.Collect_Letters: SetupLetters(); break;
             case MissionType.Grind:
                 MissionCollectBarHolder.Node.Active = true;
-                SetupBar(MissionCollectBarImage, 0);
+                BarFill.Setup(MissionCollectBarImage, 0);
                 ShowIcon(MissionCollectTargetIcon, icon);
                 UpdateTargetText(RunValues.GrindProgressAtStart, MissionTarget);
                 break;
@@ -84,7 +84,7 @@ public sealed partial class UiCanvas_GamePlay
                 UIController.instance.Live()?.UpdatePowerCountText(energies.GetRuntimeEnergy(type).curValueInt);
                 break;
             case EnergyType.Mission_Run: FillRunBar(fill * RunBarWidth); break;
-            case EnergyType.Mission_Refill_Timed: SetFill(MissionRefillTimedBar, fill); break;
+            case EnergyType.Mission_Refill_Timed: BarFill.Set(MissionRefillTimedBar, fill); break;
             case EnergyType.Mission_Collect: UpdateTargetText((int)current, (int)max); break;
             case EnergyType.Mission_Get_StuntPoints: UpdateStuntPointsText((int)current, (int)max); break;
         }
@@ -94,7 +94,7 @@ public sealed partial class UiCanvas_GamePlay
     {
         if (!MissionCollectTargetText.Node.ActiveInTree) return;
         MissionCollectTargetText.Text = NumberText.Of(collected, target);
-        if (MyMissionType == MissionType.Grind && target > 0) SetFill(MissionCollectBarImage, (float)collected / target);
+        if (MyMissionType == MissionType.Grind && target > 0) BarFill.Set(MissionCollectBarImage, (float)collected / target);
     }
 
     public void UpdateStuntPointsText(int done, int target) => MissionStuntPointsTargetText.Text = NumberText.Of(done, target);
@@ -106,7 +106,8 @@ public sealed partial class UiCanvas_GamePlay
         // Without a target there is nothing to win or to lose.
         if (target < 1) return;
         LevelController.instance!.energyController.AdjustEnergy(EnergyType.Mission_Get_StuntPoints, (float)done / target);
-        if (updateUi) UpdateBarFill(EnergyType.Mission_Get_StuntPoints, done, target);
+        // With a star the next target holds.
+        if (updateUi) UpdateBarFill(EnergyType.Mission_Get_StuntPoints, done, MissionTarget);
     }
 
     public void UpdateRefillTimeLeftText(int secondsLeft) =>

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>What the player sees over the world while he runs.</summary>
 public sealed partial class UiCanvas_GamePlay : GUIPanel
 {
-    private static readonly int FillId = Shader.Id("_fillAmount");
-
     public Node PowerUpIndicatorsHolder = null!;
     /// <summary>Above everything else, over the whole picture.</summary>
     public UiRect FlashPanel = null!;
@@ -63,15 +61,6 @@ public sealed partial class UiCanvas_GamePlay : GUIPanel
         flash.Enabled = color.A > 0;
         flash.Color = color;
     }
-
-    /// <summary>A bar is filled through a material of its own, so that the panel need not be built again.</summary>
-    private static void SetupBar(Image bar, float fill)
-    {
-        bar.Material = ResLoadBase.InstantiateMaterial(bar.Material!);
-        SetFill(bar, fill);
-    }
-
-    private static void SetFill(Image bar, float fill) => bar.Material!.Set(FillId, fill);
 
     /// <summary>All that appears or changes in the middle of the run.</summary>
     private void WarmTexts()

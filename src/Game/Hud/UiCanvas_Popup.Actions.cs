@@ -34,7 +34,7 @@ public sealed partial class UiCanvas_Popup
                 Open<UiCanvas_Home>().Live()?.ShowLoginCalendarAutomatically(true);
                 break;
             case PopupType.OutOfCoins: okHandled = true; break;
-            case PopupType.ClaimReward when !okHandled: PopupOkClicked(false); break;
+            case PopupType.ClaimReward or PopupType.ClaimRewardLocation when !okHandled: PopupOkClicked(false); break;
         }
         if (State != GameState.Game)
         {
@@ -119,9 +119,10 @@ public sealed partial class UiCanvas_Popup
     {
         GiveCoinsForVideo();
         if (this != null && !isClosing) Close(false, false);
-        if (Open<UiCanvas_CharacterUpgrade>().Live() is { } character) character.AdWatched();
-        else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
-        else UIController.instance.Live()?.UpdateCoinsText(true);
+        TellContinueRun();
+        UIController.instance.Live()?.UpdateCoinsText(true);
+        // There may be more that the player can pay for.
+        GUIPanels.instance!.UpdateAllGUIPanelsData(PanelUpdateKind.Everything);
     }
 
     private static T? Open<T>() where T : GUIPanelBase => GUIPanels.instance!.GetInstance<T>();

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>One stunt of a character: what it is worth, and its next level. It leads back to the character.</summary>
 public sealed class UiCanvas_StuntUpgrade : GUIPanel
 {
-    private static readonly int FillId = Shader.Id("_fillAmount");
-
     public UiText StuntNameText = null!;
     public Image StuntImage = null!;
     public Image StuntLevelFillImage = null!;
@@ -64,7 +62,7 @@ public sealed class UiCanvas_StuntUpgrade : GUIPanel
         int price = characters.GetStuntUpgradePrice(character, stunt, level), best = characters.GetStuntScore(character, stunt, top);
         StuntNameText.Text = LocalizationTable.Get(entry.StuntName);
         StuntImage.Sprite = ResLoad.GetImage(entry.StuntImage);
-        StuntLevelFillImage.Material!.Set(FillId, top > 0 ? (float)level / top : 1);
+        BarFill.Set(StuntLevelFillImage, top > 0 ? (float)level / top : 1);
         StuntLevelText.Text = LocalizationTable.Format(TextId.txt_level_arg, NumberText.Of(Math.Max(1, level), top));
         string points = level < 1 ? ByteOrderUtil.IntToText(best) : NumberText.Of(characters.GetStuntScore(character, stunt, level), best);
         StuntMaxPointText.Text = LocalizationTable.Get(TextId.txt_max_points) + " " + points;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The menu's view, with the light that its characters stand in.</summary>
-public sealed partial class MainMenuCamera : Component
+public sealed class MainMenuCamera : Component
 {
     public static MainMenuCamera? instance { get; private set; }
 

@@ -35,21 +35,17 @@ public sealed partial class UiCanvas_CharacterSelect
         {
             animation.Play(OpeningClip);
             entry.BonusOpening = true;
-            Delay(nameof(ShowOpenedBonusTexts), (float)animation.Duration);
+            Routines.Shared.Run(ShowWhenOpened(entry, index, (float)animation.Duration));
         }
         else ShowBonus(entry, index);
     }
 
-    public void ShowOpenedBonusTexts()
+    private IEnumerator<Wait> ShowWhenOpened(CharacterTemplate entry, int index, float seconds)
     {
-        if (isClosing) return;
-        int index = 0;
-        foreach (CharacterTemplate entry in EntriesIn(BonusCharactersLayout))
-        {
-            entry.BonusOpening = false;
-            if (bonusSet!.BonusCharacters[index].Open) ShowBonus(entry, index);
-            index++;
-        }
+        yield return Wait.Seconds(seconds);
+        if (this == null || isClosing) yield break;
+        entry.BonusOpening = false;
+        ShowBonus(entry, index);
     }
 
     private void ShowBonus(CharacterTemplate entry, int index)

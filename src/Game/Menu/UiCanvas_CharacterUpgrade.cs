@@ -39,6 +39,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
     public override void updateUI(PanelUpdateKind kind)
     {
         if (kind != PanelUpdateKind.Everything) return;
+        CharacterNameText.Text = Characters.GetCharacterNameText(shownCharacter);
         ShowUnlockState();
         UpdateStuntUpgradeButtons();
     }

@@ -7,7 +7,6 @@ public sealed class MissionTargetInfo : Component
     private const int PlateHeight = 82, LeastPlateWidth = 300, LetterWidth = 55, PlateEdges = 80;
 
     private static readonly Color completeColor = Color.Parse("#FBE83C");
-    private static readonly int fillAmountId = Shader.Id("_fillAmount");
 
     public UiText HeaderText = null!;
     public UiText? TargetText;
@@ -60,9 +59,7 @@ public sealed class MissionTargetInfo : Component
             case MissionType.Grind:
                 TargetText!.Text = "x" + target;
                 TargetProgressText!.Text = NumberText.Of(mission.currentProgress, mission.GetDisplayTarget());
-                Material own = ResLoadBase.InstantiateMaterial(TargetFillImage!.Material!);
-                own.Set(fillAmountId, (float)mission.currentProgress / mission.GetDisplayTarget());
-                TargetFillImage.Material = own;
+                BarFill.Setup(TargetFillImage!, (float)mission.currentProgress / mission.GetDisplayTarget());
                 break;
         }
     }
@@ -92,14 +89,8 @@ public sealed class MissionTargetInfo : Component
     {
         if (mission.completion > 0) LetterBoxTemplateBG!.Sprite = mission.completion == 1 ? SilverLetterBox : GoldLetterBox;
         string word = mission.GetCurrentTargetString();
-        Tools.destroyChildren(LetterBoxLayout!.Node);
-        foreach (char letter in word)
-        {
-            Node box = LetterBoxTemplate!.Node.Copy(LetterBoxLayout.Node);
-            box.Child(0).Get<UiText>()!.Text = letter.ToString();
-            box.Active = true;
-        }
+        LetterBoxes.Show(word, LetterBoxLayout!, LetterBoxTemplate!);
         DiBan!.Size = new Vector2(word.Length < 5 ? LeastPlateWidth : LetterWidth * word.Length + PlateEdges, PlateHeight);
-        LetterBoxLayout.Node.Active = true;
+        LetterBoxLayout!.Node.Active = true;
     }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A card with a stamp for each of ten missions.</summary>
-public sealed partial class StampCard : Component
+public sealed class StampCard : Component
 {
     private const int StampsPerCard = 10;
 

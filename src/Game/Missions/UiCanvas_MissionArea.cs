@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the next repair of the house needs, below the view of the house.</summary>
-public sealed partial class UiCanvas_MissionArea : GUIPanel
+public sealed class UiCanvas_MissionArea : GUIPanel
 {
     private const int MostRows = 5;
 
@@ -31,6 +31,11 @@ public sealed partial class UiCanvas_MissionArea : GUIPanel
     {
         MissionFixes.Open().CheckRepairables(false, null);
         UpdateResourceView();
+    }
+
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind == PanelUpdateKind.Everything) UpdateResourceView();
     }
 
     public void UpdateResourceView()

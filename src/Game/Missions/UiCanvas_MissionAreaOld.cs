@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The meta area's earlier screen: a card of stamps in place of costs.</summary>
-public sealed partial class UiCanvas_MissionAreaOld : GUIPanel
+public sealed class UiCanvas_MissionAreaOld : GUIPanel
 {
     public Node StampCard = null!;
     /// <summary>In place of the closed card.</summary>

@@ -4,7 +4,7 @@ namespace Game;
 /// The result of a won mission over its street. While the background rises, the winner is still seen; then his stunts and rewards
 /// appear. The first tap skips the wait, the next one leads to the journal.
 /// </summary>
-public sealed partial class UiCanvas_MissionCompleted : GUIPanel
+public sealed class UiCanvas_MissionCompleted : GUIPanel
 {
     private const float FadeTime = 3, TouchableFrom = 0.3f;
 
@@ -123,8 +123,9 @@ public sealed partial class UiCanvas_MissionCompleted : GUIPanel
         int stuntScore = GameStateFlags.GetRunStatistic(StatId.StuntScoreGained);
         StuntScoreAmountText.Text = ByteOrderUtil.IntToText(stuntScore);
         StuntCoinsText.Text = ByteOrderUtil.IntToText(LevelController.ConvertStuntScoreToCoins(stuntScore));
-        // There are no stunts in the first mission.
-        if (DataHandler.instance!.GetCompletedMissionsCount() <= 1) StuntScoresRect.Node.Active = false;
+        // Who doesn't know stunts yet would wonder at the naughts.
+        DataHandler data = DataHandler.instance!;
+        StuntScoresRect.Node.Active = data.GetCompletedMissionsCount() > 1 && (stuntScore > 0 || data.IsStuntsAvailable);
         RunStatistics run = Game.RuntimeStatisticsValues;
         if (MissionsAsset.Find(run.CurrentMissionIndex) is { } mission && mission.completion - 1 < mission.MissionRewards.Length)
             foreach (Structs.Value reward in run.MissionRewards)

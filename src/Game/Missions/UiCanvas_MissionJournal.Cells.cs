@@ -39,7 +39,6 @@ public sealed partial class UiCanvas_MissionJournal
     {
         if (cell == null || state > MissionCellState.ReachedAndSelected) return;
         Mission mission = missions[cell.missionIndex];
-        cell.MissionDescText.Text = Loader.missionsInfoAsset.GetObjectiveText(mission.MissionGoal);
         if (state == MissionCellState.Default)
         {
             ShowToCome(cell);
@@ -56,6 +55,18 @@ public sealed partial class UiCanvas_MissionJournal
         }
         if (state == MissionCellState.Claimed) ShowClaimed(cell);
         else ShowOpen(cell, state, keepReward);
+    }
+
+    /// <summary>With those of its chapter.</summary>
+    private void WriteTexts(MissionElementTemplate cell)
+    {
+        int mission = cell.missionIndex;
+        cell.parentChapter.ChapterNumberText.Text = LocalizationTable.Format(TextId.txt_chapter, mission / MissionsPerChapter + 1);
+        cell.MissionNumberText.Text = LocalizationTable.Format(TextId.txt_mission_arg, mission + 1);
+        cell.MissionDescText.Text = Loader.missionsInfoAsset.GetObjectiveText(missions[mission].MissionGoal);
+        if (!cell.largeElement) return;
+        cell.RewardText!.Text = Loader.themeInfoAsset.GetSiteNameText((Site)cell.rewardValue);
+        cell.RewardInfoText!.Text = LocalizationTable.Get(TextId.txt_unlock_location) + ": " + cell.RewardText.Text;
     }
 
     /// <summary>Answers how long the clip lasts.</summary>
@@ -107,11 +118,7 @@ public sealed partial class UiCanvas_MissionJournal
 
     private static void ShowSite(MissionElementTemplate cell)
     {
-        ThemeInfoAsset sites = Loader.themeInfoAsset;
-        Site site = (Site)cell.rewardValue;
-        ShowWhenLoaded(sites.GetSitePreviewImageAsync(site)!, cell.BGImage);
-        cell.RewardText!.Text = sites.GetSiteNameText(site);
-        cell.RewardInfoText!.Text = LocalizationTable.Get(TextId.txt_unlock_location) + ": " + cell.RewardText.Text;
+        ShowWhenLoaded(Loader.themeInfoAsset.GetSitePreviewImageAsync((Site)cell.rewardValue)!, cell.BGImage);
         cell.RewardImage.Live()?.Node.Active = false;
     }
 

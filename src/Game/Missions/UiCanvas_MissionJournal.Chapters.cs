@@ -55,7 +55,6 @@ public sealed partial class UiCanvas_MissionJournal
     {
         ChapterTemplate chapter = template.Node.Copy(MissionsLayout.Node).Get<ChapterTemplate>()!;
         if (onTop) chapter.Node.SiblingIndex = 0;
-        chapter.ChapterNumberText.Text = LocalizationTable.Format(TextId.txt_chapter, number + 1);
         for (int i = 0; i < MissionsPerChapter; i++) AddCell(chapter, number * MissionsPerChapter + i);
         chapter.ReCalcYourself();
     }
@@ -70,7 +69,7 @@ public sealed partial class UiCanvas_MissionJournal
         (cell.parentChapter, cell.missionIndex, cell.largeElement) = (chapter, mission, large);
         (cell.rewardType, cell.rewardValue) = (reward, value);
         cell.MissionButton.SetArg1(ByteOrderUtil.IntToText(mission));
-        cell.MissionNumberText.Text = LocalizationTable.Format(TextId.txt_mission_arg, mission + 1);
+        WriteTexts(cell);
         cells[mission] = cell;
         createdCellCount++;
         SetCellState(cell, mission == selectedIndex

@@ -45,6 +45,14 @@ public sealed partial class UiCanvas_MissionJournal : GUIPanel
         ShowAdverts("MissionJournal");
     }
 
+    /// <summary>The language may be another one.</summary>
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind != PanelUpdateKind.Everything) return;
+        foreach (MissionElementTemplate? cell in cells)
+            if (cell != null) WriteTexts(cell);
+    }
+
     public override void OnCloseStarted()
     {
         Routines.Shared.Kill(populateRoutine);

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>A target of the mission has been reached: shows its star and what comes next, or that the mission is won.</summary>
 public sealed class UiCanvas_MissionTargetReched : GUIPanel
 {
-    private const int StarCount = 3;
-
     public float VisibleDuration;
     public UiRect MissionInfoHolder = null!;
     // One for each target.
@@ -20,6 +18,7 @@ public sealed class UiCanvas_MissionTargetReched : GUIPanel
     private bool keepOpen;
     private float visibleTime;
 
+    private StarRow Stars => new(EmptyStars, FullStars, StarAnimations);
     private static UiCanvas_GamePlay? Display => GUIPanels.instance!.GetInstance<UiCanvas_GamePlay>();
 
     public static object?[] GetArgs(bool keepOpen, bool missionComplete) => [keepOpen, missionComplete];
@@ -28,12 +27,11 @@ public sealed class UiCanvas_MissionTargetReched : GUIPanel
     {
         keepOpen = args is [true, ..];
         int stars = MissionsAsset.Find(Main.instance!.RuntimeStatisticsValues.CurrentMissionIndex)?.completionCount ?? 0;
-        if (stars > 1 && stars <= EmptyStars.Length) FillStars(stars);
-        if (stars >= 1 && stars <= StarAnimations.Length) StarAnimations[stars - 1].Play();
+        Stars.Reach(stars);
         Display.Live()?.InitStar();
         if (stars < 1) return;
 
-        bool won = stars >= StarCount;
+        bool won = stars >= StarRow.Count;
         StarsHolder.Active = Bg.Active = BgImageAndFitter.Get<Image>()!.Enabled = won;
         LevelUpText.Active = !won;
         AudioSystem.instance!.playEffectClip(stars switch { 1 => SoundEffectId.One, 2 => SoundEffectId.Two, _ => SoundEffectId.Three }, true);
@@ -45,8 +43,7 @@ public sealed class UiCanvas_MissionTargetReched : GUIPanel
     /// <summary>The last target was reached while the one before is still on show.</summary>
     public void MissionCompleted()
     {
-        if (EmptyStars.Length >= StarCount) FillStars(StarCount);
-        if (StarAnimations.Length >= StarCount && !StarAnimations[StarCount - 1].IsPlaying) StarAnimations[StarCount - 1].Play();
+        Stars.Complete();
         Display.Live()?.MissionComplete();
         LevelUpText.Active = false;
         YouWinText.Node.Active = true;
@@ -58,15 +55,6 @@ public sealed class UiCanvas_MissionTargetReched : GUIPanel
         if (keepOpen || isClosing) return;
         visibleTime += Time.Delta;
         if (visibleTime >= VisibleDuration) Close(false, false);
-    }
-
-    private void FillStars(int count)
-    {
-        for (int i = 0; i < count; i++)
-        {
-            EmptyStars[i].Node.Active = false;
-            FullStars[i].Node.Active = true;
-        }
     }
 
     private void ShowNextTarget(Node template, bool missionComplete)

@@ -1,10 +1,8 @@
 namespace Game;
 
 /// <summary>Tells what a mission is about before it begins. It lies in the mission area's screen, hidden until somebody asks.</summary>
-public sealed partial class UiCanvas_Missions : GUIPanel
+public sealed class UiCanvas_Missions : GUIPanel
 {
-    private static readonly int FillAmount = Shader.Id("_fillAmount");
-
     public UiText missionText = null!;
     public UiText missionDescriptionText = null!;
     public UiText missionObjectiveText = null!;
@@ -59,15 +57,13 @@ public sealed partial class UiCanvas_Missions : GUIPanel
                 break;
             case MissionType.Collect_Letters:
                 missionTypeCollectLetter.Active = true;
-                ShowLetters(mission.GetCurrentTargetString());
+                LetterBoxes.Show(mission.GetCurrentTargetString(), LettersLayout, LetterBoxTemplate);
                 break;
             case MissionType.Grind:
                 Show(missionTypeGrind, grindTargetText, "x" + target);
                 grindTargetImage.Sprite = IconOf(mission);
                 grindProgressText.Text = NumberText.Of(mission.currentProgress, mission.GetDisplayTarget());
-                Material own = ResLoadBase.InstantiateMaterial(grindProgressFillImage.Material!);
-                own.Set(FillAmount, (float)mission.currentProgress / mission.GetDisplayTarget());
-                grindProgressFillImage.Material = own;
+                BarFill.Setup(grindProgressFillImage, (float)mission.currentProgress / mission.GetDisplayTarget());
                 break;
         }
     }
@@ -108,16 +104,5 @@ public sealed partial class UiCanvas_Missions : GUIPanel
             new ApplySpriteJob(ResLoad.GetImageAsync(Infos.GetMissionIcon(mission.MissionGoal)), collectTargetImage, null, content), afterCurrent: false);
         if (content.Get<Animator>().Live() is { } animator) animator.KeepState = true;
         content.Active = false;
-    }
-
-    private void ShowLetters(string word)
-    {
-        Tools.destroyChildren(LettersLayout.Node);
-        foreach (char letter in word)
-        {
-            Node box = LetterBoxTemplate.Node.Copy(LettersLayout.Node);
-            box.Child(0).Get<UiText>()!.Text = letter.ToString();
-            box.Active = true;
-        }
     }
 }

@@ -4,9 +4,9 @@ public sealed partial class CurveController
 {
     private const float LeastFogDensity = 1e-11f;
 
-    private static readonly int ConstantH = Shader.Id("_ConstantHCurveStrength");
-    private static readonly int ConstantV = Shader.Id("_ConstantVCurveStrength");
-    private static readonly SegmentIds Curve1 = new("_Curve1"), Curve2 = new("_Curve2"), VCurve1 = new("_VCurve1"), VCurve2 = new("_VCurve2");
+    internal static readonly int ConstantH = Shader.Id("_ConstantHCurveStrength");
+    internal static readonly int ConstantV = Shader.Id("_ConstantVCurveStrength");
+    internal static readonly SegmentIds Curve1 = new("_Curve1"), Curve2 = new("_Curve2"), VCurve1 = new("_VCurve1"), VCurve2 = new("_VCurve2");
     private static readonly int FogOffset = Shader.Id("_FogOffset");
     private static readonly int FogDensity = Shader.Id("_FogDensity");
     private static readonly int FogColor = Shader.Id("_FogColor");
@@ -72,14 +72,16 @@ public sealed partial class CurveController
         Shader.SetKeyword("EDITOR_EDIT_MODE", on);
     }
 
-    private readonly struct SegmentIds(string name)
+    internal readonly struct SegmentIds(string name)
     {
         private readonly int start = Shader.Id(name + "Start"), length = Shader.Id(name + "Length"), strength = Shader.Id(name + "Strength");
 
-        public void Write(RangedInt segment, float value)
+        public void Write(RangedInt segment, float value) => Write(segment.MinValue, segment.Range, value);
+
+        public void Write(float from, float reach, float value)
         {
-            Shader.SetGlobal(start, (float)segment.MinValue);
-            Shader.SetGlobal(length, (float)segment.Range);
+            Shader.SetGlobal(start, from);
+            Shader.SetGlobal(length, reach);
             Shader.SetGlobal(strength, value);
         }
     }

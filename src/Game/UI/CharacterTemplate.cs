@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A character's entry in a list. A hand can point at its button for a while.</summary>
-public sealed partial class CharacterTemplate : Component
+public sealed class CharacterTemplate : Component
 {
     /// <summary>Covers an entry that is still a secret.</summary>
     public UiRect? HiddenBonusObject;

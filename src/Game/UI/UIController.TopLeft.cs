@@ -10,6 +10,7 @@ public sealed partial class UIController
     private long indicatorTween;
     private long flipTween;
     private long shineTween;
+    private long shineEndTween;
     private RoutineHandle stuntScroll;
     private int shownStuntPoints = -1;
     private int flipValue;
@@ -41,10 +42,10 @@ public sealed partial class UIController
 
     public void Tween_StuntPointsReceived()
     {
-        Tween.Cancel(shineTween);
+        CancelShine();
         shineTween = Tween.Scale(topLeftCornerShine, Vector3.One, 0.5f);
         Tween.Turn(topLeftCornerShine, Vector3.UnitZ, 360, 3);
-        Tween.Scale(topLeftCornerShine, Vector3.Zero, 0.5f, new TweenOptions(Delay: 2));
+        shineEndTween = Tween.Scale(topLeftCornerShine, Vector3.Zero, 0.5f, new TweenOptions(Delay: 2));
     }
 
     /// <summary>Counts up to the run's points.</summary>
@@ -69,6 +70,7 @@ public sealed partial class UIController
         Tween.Cancel(indicatorTween);
         topLeftCornerIndicatorImage.Sprite = CoinSprite;
         StandStraight();
+        CancelShine();
         topLeftCornerShine.LocalScale = Vector3.Zero;
         currentTopLeftResource = TopLeftResource.Coins;
         topLeftResourceFlipOnGoing = false;
@@ -83,6 +85,7 @@ public sealed partial class UIController
         bool toStunts = currentTopLeftResource == TopLeftResource.Coins;
         currentTopLeftResource = toStunts ? TopLeftResource.Stunts : TopLeftResource.Coins;
         topLeftCornerIndicatorImage.Sprite = toStunts ? StuntSprite : CoinSprite;
+        if (!toStunts) shownCoins = flipValue;
         topLeftCornerIndicator.LocalScale = new Vector3(-1, 1, 1);
         topLeftCornerIndicator.LocalEuler = new Vector3(0, 90, 0);
         CoinCountText.Text = ByteOrderUtil.IntToText(flipValue);
@@ -90,7 +93,14 @@ public sealed partial class UIController
         {
             topLeftResourceFlipOnGoing = false;
             StandStraight();
+            UpdateCoinsText(false);
         }));
+    }
+
+    private void CancelShine()
+    {
+        Tween.Cancel(shineTween);
+        Tween.Cancel(shineEndTween);
     }
 
     private void StandStraight()

@@ -4,7 +4,7 @@ namespace Game;
 /// What the tutorial shows over a run: the move to make, or an explanation that the player closes. The tutorial system decides
 /// when it opens and what becomes of the time.
 /// </summary>
-public sealed partial class UiCanvas_Tutorial : GUIPanel
+public sealed class UiCanvas_Tutorial : GUIPanel
 {
     /// <summary>Its first child is drawn.</summary>
     public Animator TutorialHand = null!;

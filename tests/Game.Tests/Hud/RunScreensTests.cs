@@ -51,6 +51,18 @@ public sealed class RunScreensTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_gets_coins_for_a_video_has_no_more_time_to_decide_than_others()
+    {
+        StartRun();
+        Die();
+        MainBase.UserDataInstance.setInt(SaveItemId.Coins, 0);
+        host.TapOn(In(host.Await<UiCanvas_ContinueRun>(), "Content/Plate/Ways/Coins"));
+        host.TapOn(host.Await<UiCanvas_Popup>().AddonHolder.Node.GetBelow<PopupAddon>()!.Node.Child("Video")!);
+        Assert.True(Player.CurrentCoinAmount > 0 && Manager.GetLatestPanel() is UiCanvas_ContinueRun);
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_GameOver), 10);
+    }
+
+    [Fact]
     public void Who_would_lose_a_bonus_is_asked_again_and_can_run_on()
     {
         StartRun();

@@ -38,10 +38,15 @@ public sealed class CharacterSelectTests : IDisposable
         Sprite? waiting = screen.RunButton.Node.Get<Image>()!.Sprite;
         Assert.Equal([false, false, false], Notes(screen));
         foreach (string? wrong in (string?[])["3", "-1", "x", null]) screen.OpenRuntimeBonus(wrong, all: false);
+        // The second one goes on opening when the first one has.
         host.Tap(Entry(screen, 2).HiddenBonusObject!.Node);
-        host.Run(1.2f);
+        host.Run(0.5f);
+        host.Tap(Entry(screen, 0).HiddenBonusObject!.Node);
+        host.Run(0.7f);
         Assert.Equal([false, false, true], Notes(screen));
-        Assert.Equal([false, false, true], Drawn.Select(entry => entry.Open));
+        Assert.Equal([true, false, true], Drawn.Select(entry => entry.Open));
+        host.Run(0.5f);
+        Assert.Equal([true, false, true], Notes(screen));
 
         foreach (string? wrong in (string?[])["0", "6", "x", null]) screen.SelectCharacterClicked(wrong);
         Assert.False(UiCanvas_CharacterSelect.characterSelected);

@@ -157,6 +157,23 @@ public sealed class HouseTests
             .Where(row => row.Active);
     }
 
+    [Fact]
+    public void Coins_for_a_video_make_a_price_one_that_can_be_paid()
+    {
+        using TestHost host = Start();
+        Have(missions: 1, resources: 0);
+        Player.userData.setInt(SaveItemId.Coins, 0);
+        ResLoad.instance!.generalConfigsAsset.ResourceBaseCost = 1;
+        host.Open<UiCanvas_MissionArea>();
+        // The model of the rows stands before them.
+        Node buy = Screen.ResourcesHolder.Child(1).Child(3);
+        Assert.StartsWith("<color", buy.GetBelow<UiText>()!.Text, StringComparison.Ordinal);
+        host.TapOn(buy);
+        host.TapOn(Addon!.Node.Child("Video")!);
+        Assert.Equal(Player.CurrentCoinAmount, int.Parse(Bar.CoinCountText.Text, CultureInfo.InvariantCulture));
+        Assert.DoesNotContain("<", buy.GetBelow<UiText>()!.Text, StringComparison.Ordinal);
+    }
+
     /// <summary>The next mission brings resources: from its story there is a way into its run.</summary>
     [Fact]
     public void A_mission_can_begin_in_the_mission_area()

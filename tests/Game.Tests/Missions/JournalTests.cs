@@ -179,6 +179,20 @@ public sealed class JournalTests
     }
 
     [Fact]
+    public void Whoever_closes_the_popup_of_a_place_himself_gets_the_rest_all_the_same()
+    {
+        using TestHost host = Start();
+        host.Open(completed: 3, claimed: 1);
+        host.Until(() => Popup.Live()?.PopupTypeSet == PopupType.ClaimRewardLocation);
+        host.Run(0.5f);
+        host.GoBack();
+        host.Until(() => Popup.Live()?.PopupTypeSet == PopupType.ClaimReward, 5);
+        host.Run(0.5f);
+        host.TapOn(Addon!.OKButton!.Node);
+        host.Until(() => Player.GetClaimedMissionsCount() == 3, 5);
+    }
+
+    [Fact]
     public void Chapters_are_made_around_the_chosen_mission_and_when_the_list_comes_to_its_end()
     {
         using TestHost host = Start();

@@ -32,6 +32,26 @@ public sealed partial class LanguageTests : IDisposable
     }
 
     [Theory]
+    [InlineData(PanelId.UiCanvas_MissionJournal)]
+    [InlineData(PanelId.UiCanvas_CharacterSelect)]
+    [InlineData(PanelId.UiCanvas_CharacterUpgrade)]
+    [InlineData(PanelId.UiCanvas_DailyMissions)]
+    [InlineData(PanelId.UiCanvas_AvailableChests)]
+    public void A_screen_below_the_settings_changes_its_language_with_them(PanelId panel)
+    {
+        int russian = LocalizationTable.instance!.loadedLang;
+        Settings.instance!.langIndexChanged(1);
+        Manager.ShowGuiPanelAsync(panel);
+        host.Until(() => Manager.isPanelActive(panel));
+        host.Run(1);
+        Assert.NotEmpty(ForeignWords());
+        Settings.instance.langIndexChanged(russian);
+        // Times are written once a second.
+        host.Run(1.1f);
+        Assert.Empty(ForeignWords());
+    }
+
+    [Theory]
     [InlineData(ID.Button_Unlock_Cape)]
     [InlineData(ID.Button_ShowFreeMysteryChestPopup)]
     public void So_does_what_a_popup_tells(ID button)

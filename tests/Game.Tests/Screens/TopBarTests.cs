@@ -50,6 +50,15 @@ public sealed class TopBarTests
         host.Run(2);
         Assert.Equal((TopLeftResource.Coins, ByteOrderUtil.IntToText(coins + 7)), (Bar.currentTopLeftResource, Bar.CoinCountText.Text));
 
+        // Coins that come in the middle of the turn are there at its end.
+        Bar.Tween_FlipTopLeftResource(TopLeftResource.Stunts);
+        host.Run(1.1f);
+        Bar.Tween_FlipTopLeftResource(TopLeftResource.Coins);
+        host.Run(0.7f);
+        Player.CoinsGiven(7, CurrencyGainReason.none, true);
+        host.Run(0.5f);
+        Assert.Equal(ByteOrderUtil.IntToText(coins + 14), Bar.CoinCountText.Text);
+
         // A new scene finds the sign straight, even in the middle of a turn.
         Bar.Tween_FlipTopLeftResource(TopLeftResource.Stunts);
         host.Run(0.3f);
@@ -57,6 +66,26 @@ public sealed class TopBarTests
         host.Run(1);
         Assert.Equal((TopLeftResource.Coins, Quaternion.Identity, Vector3.One, Bar.CoinSprite), (Bar.currentTopLeftResource,
             Bar.topLeftCornerIndicator.LocalRotation, Bar.topLeftCornerIndicator.LocalScale, Bar.topLeftCornerIndicatorImage.Sprite));
+    }
+
+    [Fact]
+    public void The_sign_shines_for_the_last_of_several_stunts_as_long_as_for_one()
+    {
+        using TestHost host = Start();
+        Bar.Tween_StuntPointsReceived();
+        host.Run(1.5f);
+        Bar.Tween_StuntPointsReceived();
+        host.Run(1.5f);
+        Assert.Equal(Vector3.One, Bar.topLeftCornerShine.LocalScale);
+        host.Run(1.2f);
+        Assert.Equal(Vector3.Zero, Bar.topLeftCornerShine.LocalScale);
+
+        // A new scene finds it dark.
+        Bar.Tween_StuntPointsReceived();
+        host.Run(0.2f);
+        Bar.ResetCurrencyView();
+        host.Run(0.5f);
+        Assert.Equal(Vector3.Zero, Bar.topLeftCornerShine.LocalScale);
     }
 
     [Fact]

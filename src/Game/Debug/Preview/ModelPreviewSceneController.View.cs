@@ -5,11 +5,6 @@ public sealed partial class ModelPreviewSceneController
 {
     private const float curveStrengthScale = 40, BendViewPoint = -15;
 
-    private static readonly int
-        ViewPointId = Shader.Id("_ViewPoint"), ConstantHId = Shader.Id("_ConstantHCurveStrength"), ConstantVId = Shader.Id("_ConstantVCurveStrength");
-    private static readonly CurveIds
-        Curve1 = new("_Curve1"), Curve2 = new("_Curve2"), VCurve1 = new("_VCurve1"), VCurve2 = new("_VCurve2");
-
     public UiRect Options = null!;
     public UiRect OptionsButton = null!;
     public Slider UiCurvatureStrength = null!;
@@ -30,18 +25,6 @@ public sealed partial class ModelPreviewSceneController
     public float CurveLength = 40;
 
     private float curvatureStrength, verticalCurveStrength = 0.01f, viewPointOffset = -15, curveAnimationSpeed = 0.4f, autoRotationSpeed = 180;
-
-    private readonly record struct CurveIds(int Start, int Length, int Strength)
-    {
-        public CurveIds(string name) : this(Shader.Id(name + "Start"), Shader.Id(name + "Length"), Shader.Id(name + "Strength")) { }
-
-        public void Set(float start, float length, float strength)
-        {
-            Shader.SetGlobal(Start, start);
-            Shader.SetGlobal(Length, length);
-            Shader.SetGlobal(Strength, strength);
-        }
-    }
 
     public void ButtonClicked_Options() => Options.Node.Active = !Options.Node.Active;
 
@@ -85,13 +68,13 @@ public sealed partial class ModelPreviewSceneController
         float start = CurveStartMin + across * range, uprightStart = CurveStartMin + upright * range;
         float strength = curvatureStrength * curveStrengthScale;
         float sideways = Math.Clamp(strength * across * CurveHorizontalStrengthMult, -MaxHorizontalStrength, MaxHorizontalStrength);
-        Shader.SetGlobal(ViewPointId, new Vector4(Node.Position.X, Node.Position.Y, BendViewPoint, 1));
-        Shader.SetGlobal(ConstantHId, sideways);
-        Shader.SetGlobal(ConstantVId, -verticalCurveStrength);
-        Curve1.Set(start, CurveLength, 0);
-        Curve2.Set(start, CurveLength, 0);
-        VCurve1.Set(uprightStart, CurveLength, strength);
-        VCurve2.Set(uprightStart, CurveLength, 0);
+        Shader.SetGlobal(ViewPoint.ShaderId, new Vector4(Node.Position.X, Node.Position.Y, BendViewPoint, 1));
+        Shader.SetGlobal(CurveController.ConstantH, sideways);
+        Shader.SetGlobal(CurveController.ConstantV, -verticalCurveStrength);
+        CurveController.Curve1.Write(start, CurveLength, 0);
+        CurveController.Curve2.Write(start, CurveLength, 0);
+        CurveController.VCurve1.Write(uprightStart, CurveLength, strength);
+        CurveController.VCurve2.Write(uprightStart, CurveLength, 0);
     }
 
     /// <summary>Runs evenly from 1 to −1 and back.</summary>

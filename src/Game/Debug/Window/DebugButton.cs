@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>An entry of the debug window.</summary>
-public sealed partial class DebugButton
+public sealed class DebugButton
 {
     public string text { get; set; } = "";
     public DebugButtonAction? onClick { get; set; }

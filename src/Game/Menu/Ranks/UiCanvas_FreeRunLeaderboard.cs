@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The player's best free run on a ladder of opponents. Each of them pays when he is passed for the first time.</summary>
-public sealed partial class UiCanvas_FreeRunLeaderboard : RankingPanel
+public sealed class UiCanvas_FreeRunLeaderboard : RankingPanel
 {
     private const float HopHeight = 10, HopTime = 1;
     private static readonly Curve HopEase = new(new CurveKey(0, 0, 2, 2), new CurveKey(1, 1, 0, 0));

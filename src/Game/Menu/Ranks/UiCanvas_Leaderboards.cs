@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>
 /// The challenge of a day. When one has ended meanwhile, its final standings come first, then the player's reward, then the next challenge.
 /// </summary>
-public sealed partial class UiCanvas_Leaderboards : RankingPanel
+public sealed class UiCanvas_Leaderboards : RankingPanel
 {
     private const int ChallengeSeconds = 86400;
     /// <summary>In which the player's score counts up.</summary>

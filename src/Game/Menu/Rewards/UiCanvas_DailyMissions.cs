@@ -1,11 +1,9 @@
 namespace Game;
 
 /// <summary>What the day asks for: an easy, a medium and a hard mission. All of them together bring a chest.</summary>
-public sealed partial class UiCanvas_DailyMissions : GUIPanel
+public sealed class UiCanvas_DailyMissions : GUIPanel
 {
     private const int DaySeconds = 86400;
-
-    private static readonly int FillId = Shader.Id("_fillAmount");
 
     public DailyMissionTemplate DailyMissionTemplate = null!;
     public UiRect DailyMissionsLayout = null!;
@@ -70,8 +68,7 @@ public sealed partial class UiCanvas_DailyMissions : GUIPanel
             int left = Math.Max(Missions.GetSkipCooldownRemaining(slot), 0);
             row.MissionProgressText.Text = Tools.returnTimeInHoursMinutesSecondsFormat(left);
         }
-        row.MissionProgressFillImage.Material = ResLoadBase.InstantiateMaterial(row.MissionProgressFillImage.Material!);
-        row.MissionProgressFillImage.Material!.Set(FillId, target > 0 ? (float)progress / target : 0);
+        BarFill.Setup(row.MissionProgressFillImage, target > 0 ? (float)progress / target : 0);
         row.Node.Active = true;
     }
 }

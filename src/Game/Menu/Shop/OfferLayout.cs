@@ -6,7 +6,7 @@ namespace Game;
 /// Shows what an offer holds. The default layout has the first thing as its picture and makes a tile for each of the others; all other
 /// layouts have their tiles in place.
 /// </summary>
-public sealed partial class OfferLayout : Component
+public sealed class OfferLayout : Component
 {
     private const int MostValues = 3;
     private static readonly Color NoAds = new Color32(255, 154, 0), Energy = new Color32(255, 103, 59), Anything = new Color32(4, 166, 255);

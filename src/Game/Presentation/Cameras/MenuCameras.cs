@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The cameras of the menu and the meta area.</summary>
-public sealed partial class MenuCameras : Component
+public sealed class MenuCameras : Component
 {
     public VirtualCamera MainMenuCamera = null!;
     public VirtualCamera MenuCharacterCamera = null!;
