@@ -1,6 +1,6 @@
 namespace Game;
 
-public sealed partial class InputHandler : InputHandlerBase
+public sealed class InputHandler : InputHandlerBase
 {
     public static InputHandler? instance { get; private set; }
 

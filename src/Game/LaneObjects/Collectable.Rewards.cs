@@ -73,7 +73,7 @@ public sealed partial class Collectable
             SetMaterial(level.CoinMaterial);
             overrideMaterial = null;
         }
-        DataHandler.instance.TryAddDailyMissionProgress(DailyMissionType.Collect_Collectable, 1, (int)CollectableType);
+        DataHandler.instance.TryAddDailyMissionProgress(DailyMissionType.Collect_Collectable, (int)CollectableType, 1);
     }
 
     private void StartPowerUp()
@@ -88,7 +88,7 @@ public sealed partial class Collectable
             case LaneObjectType.Collectable_FirstPerson: StartSkill_FirstPerson(null); break;
             default: StartSkill_SuperPowers(null); break;
         }
-        DataHandler.instance!.TryAddDailyMissionProgress(DailyMissionType.Collect_PowerUp, 1, (int)CollectableType);
+        DataHandler.instance!.TryAddDailyMissionProgress(DailyMissionType.Collect_PowerUp, (int)CollectableType, 1);
     }
 
     /// <summary>Fills the first place in the word that still waits for the letter.</summary>

@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>What ways of moving along rails, ropes and balloons share: they need no loops, and a gesture does nothing unless they say so.</summary>
 public abstract class SimpleController : MovementController
 {
-    public override CurveSettings GetCurveSettings() => Settings.CurveSettings;
     public override JobStatus StartMovementLoops() => JobStatus.Done;
     public override void ResumeRoutines() { }
     public override void PauseRoutines() { }

@@ -14,8 +14,6 @@ public sealed partial class SuperHeroController : MovementController
     /// <summary>The flash grows for so long, and fades for as long.</summary>
     public float GetFlashDurationHalf() => ModeSettings.FlashDuration * 0.5f;
 
-    public override CurveSettings GetCurveSettings() => ModeSettings.CurveSettings;
-
     protected override void OnCreate()
     {
         base.OnCreate();

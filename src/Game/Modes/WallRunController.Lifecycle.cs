@@ -33,8 +33,6 @@ public sealed partial class WallRunController
         CharacterAnimator.SetFloat(XPositionId, MyTransform.Position.X);
     }
 
-    public override CurveSettings GetCurveSettings() => Settings.CurveSettings;
-
     /// <summary>Leads him onto the nearer wall, which takes that much of the road.</summary>
     public override void OnEnableController(float forwardOffset)
     {

@@ -18,6 +18,6 @@ public abstract partial class MovementController : MovingObject
     }
 
     public override void CheckHighGround() { }
-    public virtual CurveSettings GetCurveSettings() => Settings.CurveSettings;
+    public CurveSettings GetCurveSettings() => Settings.CurveSettings;
     public virtual void ChangeMovementState(MoveState state) => MovementState = state;
 }

@@ -42,7 +42,7 @@ public sealed partial class NetworkGeneralEvents
         ph.customTimeoutList.removeTimeouts(LoginStep.TryRegister);
         ph.userId = reply.userId;
         ph.userNick = reply.pass;
-        if (ph.getMainAccountId() < NetworkPacketHandler.VALID_USERID) ph.registerOk(reply);
+        if (!HasAccount) ph.registerOk(reply);
         sendLogin();
     }
 }

@@ -75,9 +75,12 @@ public sealed partial class NetworkGeneralEvents(NetworkPacketHandler ph)
         ph.Node.Active = false;
     }
 
+    /// <summary>Without its password an account is of no use.</summary>
+    private bool HasAccount => ph.getMainAccountId() >= NetworkPacketHandler.VALID_USERID && ph.getMainAccountPass() != "";
+
     private void startLogin()
     {
-        if (ph.getMainAccountId() >= NetworkPacketHandler.VALID_USERID && ph.getMainAccountPass() != "") sendLogin();
+        if (HasAccount) sendLogin();
         else Ask(SecondsForAnswer, LoginStep.RequestPuzzle, new LoginClientPacket { action = LoginAction.RequestPuzzle });
     }
 

@@ -18,7 +18,7 @@ public sealed partial class BundleLoadQueue(string bundleName)
     /// <summary>Lets no load come to its end.</summary>
     public bool disableUpdate { get; set; }
 
-    /// <summary>The path's request, a new one when there is none or when the cache is not to be used.</summary>
+    /// <summary>The path's request, a new one when there is none. Whoever asks next gets it too, if it goes into the cache.</summary>
     public BundleLoadRequest Enqueue(string path, byte loadCost, bool cache)
     {
         if (cachedRequests.TryGetValue(path, out BundleLoadRequest? known)) return known;

@@ -12,14 +12,6 @@ public sealed partial class ResLoad
     /// <summary>Templates of collectables by kind and variant, which the start of a run loads.</summary>
     public Dictionary<LaneObjectType, List<Node>> DictToCollectablePrefabArray { get; } = [];
 
-    private static readonly LaneObjectType[] kindsOfCollectables =
-    [
-        LaneObjectType.Collectable_PowerUp, LaneObjectType.Collectable_Coin, LaneObjectType.Collectable_PowerIcon,
-        LaneObjectType.Collectable_DoubleCoins, LaneObjectType.Collectable_Magnet, LaneObjectType.Collectable_FirstPerson,
-        LaneObjectType.Collectable_Pogostick, LaneObjectType.Collectable_SuperPowers, LaneObjectType.Collectable_SuperHero,
-        LaneObjectType.Collectable_EnergyIcon, LaneObjectType.Collectable_Letter, LaneObjectType.Collectable_VillainToken,
-    ];
-
     public static void AddLaneObjectCached(Site site, LaneObjectType type, bool shared, int variant, Node template) =>
         instance!.laneObjectCache[(site, new LaneObjectKey(type, shared, variant))] = template;
 
@@ -40,13 +32,6 @@ public sealed partial class ResLoad
         lanePartCache.Clear();
         propCache.Clear();
         effectTemplateCache.Clear();
-        ResetCollectableTemplateTable();
-    }
-
-    /// <summary>Each kind has a list, if an empty one: the start of a run fills them.</summary>
-    private void ResetCollectableTemplateTable()
-    {
         DictToCollectablePrefabArray.Clear();
-        foreach (LaneObjectType kind in kindsOfCollectables) DictToCollectablePrefabArray.Add(kind, []);
     }
 }

@@ -31,7 +31,6 @@ public sealed partial class ResLoad : ResLoadBase
     {
         base.OnCreate();
         instance = this;
-        ResetCollectableTemplateTable();
     }
 
     protected override bool ShouldRandomlyFailLoad() =>

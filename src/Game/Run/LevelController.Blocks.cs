@@ -27,7 +27,7 @@ public sealed partial class LevelController
             if (promise.Block.Live() is not { } block || !block.Node.Active) continue;
             if (alternativeRoutes ? !block.AlternativeRoute : block.AlternativeRoute && promise.MyJunction is null) continue;
             float start = block.Node.Position.Z;
-            if (start <= z && z < start + promise.Template.BlockLength * LayerIds.LanePieceLength) return block;
+            if (start <= z && z < start + promise.Template.Length) return block;
         }
         return null;
     }
@@ -37,7 +37,7 @@ public sealed partial class LevelController
         float z = MainCharacterController.MyTransform.Position.Z;
         if (GetBlockFromPositionZ(z, false).Live() is not { } block || block == currentBlock || RotatingWithJunction) return;
         if (MainCharacterController.stuntLaneMissed)
-            ShowStuntJumpTip(GetBlockFromPositionZ(z + block.MyBlockTemplate.BlockLength * LayerIds.LanePieceLength, false));
+            ShowStuntJumpTip(GetBlockFromPositionZ(z + block.MyBlockTemplate.Length, false));
         SetCurrentBlock(block);
     }
 

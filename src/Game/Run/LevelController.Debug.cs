@@ -75,7 +75,7 @@ public sealed partial class LevelController
     {
         Vector3 place = block.Node.Position;
         return $"{block.Node.Name} z{ByteOrderUtil.FloatToFixed(place.Z, 1)}"
-            + $"->{ByteOrderUtil.FloatToFixed(place.Z + block.MyBlockTemplate.BlockLength * LayerIds.LanePieceLength, 1)}"
+            + $"->{ByteOrderUtil.FloatToFixed(place.Z + block.MyBlockTemplate.Length, 1)}"
             + $" y{ByteOrderUtil.FloatToFixed(place.Y, 1)}"
             + (block.MyBlockTemplate.TransitionBlock ? " tr" : "") + (block.AlternativeRoute ? " alt" : "");
     }

@@ -40,7 +40,7 @@ public sealed partial class LevelController
         if (direction != MovementDirection.Forward) return;
         if (template is { TransitionBlock: true, BlockType: BlockType.SiteEntrance } && sites[(int)template.TargetSite].Live() is { } next)
             ChangeCurrentSiteTemplate(next);
-        float length = template.BlockLength * LayerIds.LanePieceLength;
+        float length = template.Length;
         speedUpDistanceCounter += (int)length;
 
         bool mayBeFollowed = !template.TransitionBlock && promise.criticalOrder == 0 && sites[(int)template.Site] != null;
@@ -76,7 +76,7 @@ public sealed partial class LevelController
             || blocks.Blocks[site.CheckpointBlockIndex] is not { BlockType: BlockType.FreeRunCheckpoint } template) return null;
         checkpointSpawned = 2;
         BlockPromise checkpoint = Insert(template, MovementDirection.Forward);
-        int length = template.BlockLength * (int)LayerIds.LanePieceLength;
+        int length = (int)template.Length;
         checkPlayerPosDistanceCounter -= length;
         siteDistanceTimer -= length;
         return checkpoint;

@@ -1,3 +1,3 @@
 namespace Game;
 
-public sealed partial class UserData : UserValueStore;
+public sealed class UserData : UserValueStore;

@@ -94,8 +94,13 @@ public sealed class CollectableTests : IDisposable
         blocks[1].ChangeHidableCollectablesVisibility(shown.Node);
         Assert.False(shown.Node.Active);
         blocks[1].ChangeHidableCollectablesVisibility(null);
-        PogostickSkill.PogostickActive = false;
         Assert.True(shown.Node.Active);
+
+        // Back in its pool it is no longer the block's to show.
+        shown.Node.Get<Collectable>()!.TryReturningToPool(doFlyAnimation: false);
+        blocks[1].ChangeHidableCollectablesVisibility(null);
+        PogostickSkill.PogostickActive = false;
+        Assert.False(shown.Node.Active);
     }
 
     [Fact]

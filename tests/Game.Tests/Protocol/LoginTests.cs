@@ -149,6 +149,14 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void A_player_whose_password_is_lost_registers_once()
+    {
+        using OnlinePlayer player = new(server, account: (4711, ""));
+        player.Until(() => player.Handler.isLoggedIn);
+        Assert.Single(server.Passwords);
+    }
+
+    [Fact]
     public void The_whole_game_logs_in_by_itself_and_starts_with_what_the_server_has_configured()
     {
         const string scene = "scenes/init.scene";

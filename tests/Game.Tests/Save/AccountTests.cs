@@ -92,10 +92,14 @@ public sealed class AccountTests : IDisposable
         using (SaveHost save = new(folder.Path))
         {
             MainBase.account.accountId = 4711;
-            save.Database.saveNewAccountId(new UserData());
+            // The refusal can come before the new id is on the disk.
+            lock (save.Database.db.myLock)
+            {
+                save.Database.saveNewAccountId(new UserData());
+                (MainBase.account.password, MainBase.account.accountId) = ("", 1);
+            }
             save.Finish();
 
-            (MainBase.account.password, MainBase.account.accountId) = ("", 1);
             UserData progress = new();
             progress.setInt(SaveItemId.Coins, 6);
             progress.createSaveDataJob(0, 0, null, execute: true);

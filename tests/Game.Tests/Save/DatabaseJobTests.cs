@@ -77,11 +77,12 @@ public sealed class DatabaseJobTests
     public void Jobs_count_as_done_when_their_completions_have_run()
     {
         using SaveHost save = WithTable();
-        DatabaseJob job = save.Database.executeAsync(Insert);
+        DatabaseJob job = new StatementJob(Insert) { onDone = _ => calls.Add("completed") };
+        save.Database.executeAsync(job);
         SpinWait.SpinUntil(() => job.done != DatabaseJobResult.NotDone);
         Assert.False(save.Database.allJobsDone);
-        save.Database.checkFinishedJobs();
-        Assert.True(save.Database.allJobsDone);
+        save.Finish();
+        Assert.Equal(["completed"], calls);
     }
 
     [Fact]

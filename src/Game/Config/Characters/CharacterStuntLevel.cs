@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Prices and scores of one stunt. Characters share the object of the general configuration.</summary>
-public sealed partial class CharacterStuntLevel
+public sealed class CharacterStuntLevel
 {
     public StuntType StuntType;
     public StuntLevel[] stuntLevels = [];

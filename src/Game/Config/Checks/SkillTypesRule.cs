@@ -10,11 +10,9 @@ public sealed class SkillTypesRule : IContentCheck
         foreach (GlobalTypeInfoAsset asset in check.All<GlobalTypeInfoAsset>())
             foreach (GlobalTypeInfo info in asset.infos)
             {
-                string place = "infos[" + info.myGlobalType + "]";
-                bool isItem = info.myGlobalType is >= GlobalType.Skill_SuperPowers and <= GlobalType.Automation_EnterFreeRunAndGiveUp;
-                if (isItem != ((GlobalTypeFlags)info.flags).HasFlag(GlobalTypeFlags.Skill))
-                    check.Error(this, asset, place, "flag 2 belongs to the items, Skill_SuperPowers to Automation_EnterFreeRunAndGiveUp");
-                else if (isItem) check.Needs(this, asset, place, "RUdeza/Items/" + info.myGlobalType + ".asset");
+                string place = "infos[" + info.myGlobalType + "]", item = "RUdeza/Items/" + info.myGlobalType + ".asset";
+                if (((GlobalTypeFlags)info.flags).HasFlag(GlobalTypeFlags.Skill)) check.Needs(this, asset, place, item);
+                else if (check.Has(item)) check.Error(this, asset, place, "flag 2 belongs to the items: without it this one is never loaded");
             }
     }
 }

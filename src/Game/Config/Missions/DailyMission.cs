@@ -1,6 +1,6 @@
 namespace Game;
 
-public sealed partial class DailyMission : MissionBase
+public sealed class DailyMission : MissionBase
 {
     public DailyMissionType DailyMissionType;
     public int DailyMissionTypeArg;

@@ -90,7 +90,8 @@ public sealed partial class Block
         if (Settings.Features.Live()?.disablePowerupLimits == true) return;
         foreach (LaneObject collectable in HidableCollectables)
         {
-            if (collectable == null || collectable.Node == excluded) continue;
+            // What was collected waits in its pool, or lies on another block by now.
+            if (collectable == null || collectable.MyBlock != this || collectable.Node == excluded) continue;
             if (collectable.spawnGroup == PowerupSpawnGroupType.HealthCollectable) collectable.Node.Active = true;
             else if (collectable.spawnGroup is PowerupSpawnGroupType.TrickyJumpHealthCollectable
                 or PowerupSpawnGroupType.TrickyJumpSuperPowersCollectable) collectable.Node.Active = PogostickSkill.PogostickActive;

@@ -41,8 +41,6 @@ public sealed partial class BasicRunnerController
         TrackStuntArea();
     }
 
-    public override CurveSettings GetCurveSettings() => Settings.CurveSettings;
-
     public override void DisableController()
     {
         base.DisableController();

@@ -70,7 +70,7 @@ public sealed partial class DataHandler
     }
 
     // Nothing in the game counts towards daily missions yet; their screen and the runs are ready for it.
-    public void TryAddDailyMissionProgress(DailyMissionType type, int amount, int argument) { }
+    public void TryAddDailyMissionProgress(DailyMissionType type, int argument, int amount) { }
     public bool NeedToTrackDailyMissions => false;
 
     /// <summary>The place stays empty when nothing that is left suits the player or the other places.</summary>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// What the player owns and has reached. Only this class changes his progress; a Try… answers whether it could be done.
+/// What the player owns and has reached. Whoever wants to change it asks here; a Try… answers whether it could be done.
 /// </summary>
 public sealed partial class DataHandler : DataHandlerBase
 {
