@@ -106,7 +106,8 @@ public sealed partial class UiCanvas_GamePlay
         // Without a target there is nothing to win or to lose.
         if (target < 1) return;
         LevelController.instance!.energyController.AdjustEnergy(EnergyType.Mission_Get_StuntPoints, (float)done / target);
-        if (updateUi) UpdateBarFill(EnergyType.Mission_Get_StuntPoints, done, target);
+        // With a star the next target holds.
+        if (updateUi) UpdateBarFill(EnergyType.Mission_Get_StuntPoints, done, MissionTarget);
     }
 
     public void UpdateRefillTimeLeftText(int secondsLeft) =>

@@ -123,8 +123,9 @@ public sealed class UiCanvas_MissionCompleted : GUIPanel
         int stuntScore = GameStateFlags.GetRunStatistic(StatId.StuntScoreGained);
         StuntScoreAmountText.Text = ByteOrderUtil.IntToText(stuntScore);
         StuntCoinsText.Text = ByteOrderUtil.IntToText(LevelController.ConvertStuntScoreToCoins(stuntScore));
-        // There are no stunts in the first mission.
-        if (DataHandler.instance!.GetCompletedMissionsCount() <= 1) StuntScoresRect.Node.Active = false;
+        // Who doesn't know stunts yet would wonder at the naughts.
+        DataHandler data = DataHandler.instance!;
+        StuntScoresRect.Node.Active = data.GetCompletedMissionsCount() > 1 && (stuntScore > 0 || data.IsStuntsAvailable);
         RunStatistics run = Game.RuntimeStatisticsValues;
         if (MissionsAsset.Find(run.CurrentMissionIndex) is { } mission && mission.completion - 1 < mission.MissionRewards.Length)
             foreach (Structs.Value reward in run.MissionRewards)

@@ -8,6 +8,8 @@ public sealed partial class LevelController
     public int InitializeState { get; set; }
     public RoutineHandle InitializeRoutineHandle { get; set; }
     public bool InitializeDone => InitializeState > 9999;
+    /// <summary>The runner has left the station, or has landed where the run begins.</summary>
+    public bool HasArrived => InitializeState >= 9000;
 
     public SiteMask unlockedSitesFlag { get; set; }
     public MissionObject? missionObject { get; set; }

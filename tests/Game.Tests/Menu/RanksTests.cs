@@ -70,6 +70,8 @@ public sealed class RanksTests : IDisposable
         if (reward > 0)
         {
             Assert.Equal((place, NumberText.Times(reward)), (Array.FindIndex(Rows(board), row => row.player) + 1, Addon!.BottomText!.Text));
+            // The winner sees his whole row.
+            if (place == 1) Assert.Equal(1, board.ScrollRect.Position, 2);
             host.TapOn(Addon.OKButton!.Node);
         }
         Assert.Equal(("Time left: 17h 59m", "0"), (board.TimeLeftText.Text, PlayersRow(board).UserScoreText.Text));

@@ -90,7 +90,7 @@ public abstract class RankingPanel : GUIPanel
                 // They change places.
                 MoveTo(moving, float.Lerp(from, to, way));
                 MoveTo(passed, float.Lerp(to, from, way));
-                Follow(moving);
+                Follow(moving, way);
                 if (way >= 1) break;
                 yield return Wait.NextFrame;
             }
@@ -142,10 +142,13 @@ public abstract class RankingPanel : GUIPanel
         PlayerMoverLayout.Node.LocalPosition = LeaderboardLayout.Node.LocalPosition;
     }
 
-    private void Follow(Node row)
+    /// <summary>The list comes after him, and is there when he is.</summary>
+    private void Follow(Node row, float way)
     {
-        float wanted = Math.Clamp(row.LocalPosition.Y / LeaderboardLayout.Size.Y + 1, 0, 1);
-        ScrollRect.Position = float.Lerp(ScrollRect.Position, wanted, 1 - MathF.Exp(-ScrollPull * Time.Delta));
+        // The first row's middle stands for the list's top, the last one's for its end.
+        float height = row.Get<UiRect>()!.Size.Y;
+        float wanted = Math.Clamp((row.LocalPosition.Y + height / 2) / (LeaderboardLayout.Size.Y - height) + 1, 0, 1);
+        ScrollRect.Position = float.Lerp(ScrollRect.Position, wanted, MathF.Max(1 - MathF.Exp(-ScrollPull * Time.Delta), way * way * way));
         AlignMover();
     }
 
