@@ -31,6 +31,22 @@ public sealed class GameModeTests
     }
 
     [Fact]
+    public void Who_takes_off_while_the_road_turns_runs_on_after_his_flight()
+    {
+        using TestRoad road = new();
+        LevelController level = road.Level;
+        MainCharacterController character = level.MainCharacterController;
+        character.BasicRunner.ControlState = ControlFlags.NoControl;
+        level.RotatingWithJunction = true;
+        level.InitializeState = 9000;
+        level.ChangeGameMode(GameMode.SuperHero, 0);
+        level.RotatingWithJunction = false;
+        character.Continue();
+        level.EndGameMode(0);
+        Assert.Equal(ControlFlags.FullControl, character.BasicRunner.ControlState);
+    }
+
+    [Fact]
     public void A_bonus_level_goes_and_gives_its_coins_back()
     {
         using TestRoad road = new();

@@ -54,6 +54,9 @@ public sealed partial class BasicRunnerController
         Vector3 position = MyTransform.Position;
         CurrentLane = LevelController.GetClosestLane(position.X);
         Vector3 target = new(LevelController.GetLaneXPos(CurrentLane, 1), LevelController.GetGroundYPos(), position.Z + forwardOffset);
+        // A launch pad can reach him while the road turns. Whoever moves him when it has turned gets the control that he lost.
+        if (ControlState == ControlFlags.NoControl && MainController.State == PlayerState.Alive && !LevelController.instance!.RotatingWithJunction)
+            ControlState = ControlFlags.FullControl;
         if (forwardOffset > 0.01f) TransitionTo(target);
         else MainController.Model.MoveBody(target, StepSeconds);
 
