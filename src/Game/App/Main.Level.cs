@@ -29,6 +29,8 @@ public sealed partial class Main
         if (EventHandler.instance != null) EventHandler.instance.inputPressDelay = 0;
         // What was still loading at the first time.
         ClosePanels(immediate: false);
+        // It lies in the menu's scene, also when he stays there for a while yet.
+        if (LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>()!.Shadow.Live() is Node shadow) shadow.Persistent = true;
         if (!teleports) TakePlayerAlong();
         KeepStation();
         level.Activate();
@@ -71,14 +73,13 @@ public sealed partial class Main
         yield return Wait.RealSeconds(FadeDuration);
     }
 
-    /// <summary>From his plate in the menu, with his shadow.</summary>
+    /// <summary>From his plate in the menu.</summary>
     internal static void TakePlayerAlong()
     {
         if (LayerIds.PlayerTransform.Live() is not Node player) return;
         player.SetParent(null);
         player.Persistent = true;
         player.ResetLocalTransform();
-        if (player.Get<MainCharacterController>()!.Shadow.Live() is Node shadow) shadow.Persistent = true;
     }
 
     /// <summary>The menu's building stays in view around the player until he has run out of it.</summary>

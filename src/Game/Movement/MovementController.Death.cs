@@ -16,8 +16,10 @@ public abstract partial class MovementController
 
     public void CheckMissionEnergyDeath()
     {
-        if (LevelController.instance!.energyController.HasEnergyLeft(EnergyType.Mission_Refill_Timed) || global::Game.Settings.Features!.Immortal)
-            return;
+        LevelController level = LevelController.instance!;
+        if (level.energyController.HasEnergyLeft(EnergyType.Mission_Refill_Timed) || global::Game.Settings.Features!.Immortal) return;
+        // He would lie in the air. The next frame asks again.
+        if (level.EndsAtHole(MyTransform.Position.Z)) return;
         ChangeMovementState(MoveState.Dead);
         Die(DeathCause.MissionOutOfEnergy);
     }

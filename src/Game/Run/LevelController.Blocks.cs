@@ -32,6 +32,19 @@ public sealed partial class LevelController
         return null;
     }
 
+    /// <summary>Whether a runner who stops at that z comes to rest at a hole. Whatever lane it is in: he may be led over to that one.</summary>
+    internal bool EndsAtHole(float z)
+    {
+        const float edge = 1, wayToRest = 2;
+        if (GetBlockFromPositionZ(z, false).Live() is not { } block) return false;
+        foreach (LaneTrigger hole in block.MyBlockTemplate.LevelTriggers)
+        {
+            float middle = block.Node.Position.Z + hole.center.Z, reach = hole.size.Z / 2 + edge;
+            if (z + wayToRest > middle - reach && z < middle + reach) return true;
+        }
+        return false;
+    }
+
     public void CheckCurrentBlockChanged()
     {
         float z = MainCharacterController.MyTransform.Position.Z;

@@ -58,6 +58,18 @@ public sealed class ChestsTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_pays_for_a_chest_whose_time_has_just_come()
+    {
+        Give(GlobalType.Chest_Good);
+        Player.userData.setInt(SaveItemId.Coins, 10_000);
+        host.Open<UiCanvas_AvailableChests>();
+        TestHost.SkipDate(TimeSpan.FromHours(3));
+        Screen.BuyOpenButtonClicked();
+        Assert.Equal(10_000, Player.CurrentCoinAmount);
+        Assert.NotEmpty(OpenChest());
+    }
+
+    [Fact]
     public void Without_adverts_in_the_game_it_opens_for_nothing()
     {
         Settings.Features!.showAdsEnabled = false;

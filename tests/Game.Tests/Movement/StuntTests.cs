@@ -88,9 +88,12 @@ public sealed class StuntTests
         for (int ride = 0; ride < 12; ride++)
         {
             float foot = track.Position.Z + 5;
-            PutRamp(foot, (Lane)chance.Range(-1, 2));
+            // The last ride is cut short while he comes down from his flight.
+            bool atItsEnd = ride == 11;
+            PutRamp(foot, atItsEnd ? track.Runner.CurrentLane : (Lane)chance.Range(-1, 2));
             track.Hands.Until(() => track.Position.Z > foot - 1, 20, Track.Frame60);
-            track.Run(chance.Range(0.05f, 4));
+            if (atItsEnd) track.Hands.Until(() => track.Runner.IsRiding && !track.Runner.StuntInProgress, 20, Track.Frame60);
+            else track.Run(chance.Range(0.05f, 4));
             Interrupt(track, by);
             track.Run(8);
             Assert.Equal(before, State(track));

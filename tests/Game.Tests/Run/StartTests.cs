@@ -16,6 +16,7 @@ public sealed class StartTests
         Assert.InRange(player.Position.Z, 10, 50);
         Assert.False(level.InitializeRoutineHandle.IsRunning);
         Assert.NotNull(level.currentBlock);
+        AssertShadow();
     }
 
     [Theory]
@@ -56,5 +57,14 @@ public sealed class StartTests
         host.Until(() => LevelController.instance!.MainCharacterController.MyTransform.Position.Z > 20);
         Assert.Equal((Site.MiniScene_SweetTown, MoveState.Running), (LevelController.instance!.currentBlock!.MyBlockTemplate.Site,
             LevelController.instance.MainCharacterController.ActiveController.MovementState));
+        AssertShadow();
+    }
+
+    /// <summary>It was made in the menu, whose scene is gone.</summary>
+    private static void AssertShadow()
+    {
+        MainCharacterController runner = LevelController.instance!.MainCharacterController;
+        Assert.True(runner.Shadow.Live()?.ActiveInTree);
+        Assert.Equal(runner.MyTransform.Position.Z, runner.Shadow!.Position.Z, 1f);
     }
 }

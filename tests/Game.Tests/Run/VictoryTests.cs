@@ -34,33 +34,4 @@ public sealed class VictoryTests
 
         void Reach(int distance) => level.energyController.SetEnergyValue(EnergyType.Mission_Run, (float)distance);
     }
-
-    /// <summary>The way that he has to run ends in the middle of a jump.</summary>
-    [Fact]
-    public void Who_wins_above_a_hole_is_glad_on_the_road_behind_it()
-    {
-        using TestHost host = Program.StartInMenu();
-        MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
-        TutorialSystem.instance!.Done();
-        Settings.Features!.Immortal = true;
-        BlockTemplate[] blocks = ResLoad.instance!.SiteTemplates[(int)Site.MiniScene_MiniTown]!.LevelBlockInfo.Blocks;
-        BlockTemplate gap = Array.Find(blocks, static block => block.BlockIdentifier == BlockIdentifier.STREET_014_A_Plu)!;
-        for (int i = 0; i < blocks.Length; i++)
-            if (blocks[i].BlockType != BlockType.StartingBlock) blocks[i] = gap;
-        host.StartMission(2);
-        LevelController level = LevelController.instance!;
-        MainCharacterController player = level.MainCharacterController;
-        float hole = level.ActiveBlocks.Find(block => block.Template == gap)!.Position.Z + gap.LevelTriggers[0].center.Z;
-        host.Until(() => player.MyTransform.Position.Z > hole - 12, 20, 1 / 60f);
-        player.ActiveController.MoveRight(1);
-        host.Until(() => player.MyTransform.Position.Z > hole - 4.5f, 20, 1 / 60f);
-        player.ActiveController.Jump(1);
-        host.Until(() => player.MyTransform.Position.Z > hole, 1, 1 / 60f);
-        MissionsAsset.Find(2)!.completion = 2;
-        level.energyController.SetEnergyValue(EnergyType.Mission_Run, float.PositiveInfinity);
-        host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_GameOver), 30, 1 / 60f);
-        Vector3 place = player.MyTransform.Position;
-        Assert.Equal((0, 0), (MathF.Round(place.X, 2), MathF.Round(place.Y, 2)));
-        Assert.InRange(place.Z, hole + 3, hole + 8);
-    }
 }

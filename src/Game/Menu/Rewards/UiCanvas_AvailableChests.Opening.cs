@@ -23,7 +23,9 @@ public sealed partial class UiCanvas_AvailableChests
 
     public void BuyOpenButtonClicked()
     {
-        if (Data.TrySpendCoins(ResLoad.instance!.generalConfigsAsset.OpenChestInstantlyCost, CurrencySpendReason.skip_chest_timer))
+        // The screen looks at the clock once a second.
+        if (SecondsLeft <= 0
+            || Data.TrySpendCoins(ResLoad.instance!.generalConfigsAsset.OpenChestInstantlyCost, CurrencySpendReason.skip_chest_timer))
             SkipTimerAndOpen();
     }
 

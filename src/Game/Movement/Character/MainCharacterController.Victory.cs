@@ -5,9 +5,6 @@ public sealed partial class MainCharacterController
 {
     private const int AllStars = 3;
 
-    /// <summary>So far the runner still gets until he stands.</summary>
-    private const float WayToRest = 2;
-
     /// <summary>Counts the reached target. True when it was the last one and the run ends.</summary>
     public bool IsWinConditionReached(DeathCause cause)
     {
@@ -68,7 +65,7 @@ public sealed partial class MainCharacterController
     {
         GameLog.Write(this, "MissionVictorySequence started", GameLogLevel.DLevel2);
         LevelController level = LevelController.instance!;
-        while (IsLaneHeightChangeOngoing || level.RotatingWithJunction || ComesToRestAtHole(level)) yield return Wait.NextFrame;
+        while (IsLaneHeightChangeOngoing || level.RotatingWithJunction || level.EndsAtHole(MyTransform.Position.Z)) yield return Wait.NextFrame;
 
         if (ActiveController != BasicRunner) ChangeActiveController(BasicRunner, 0, true);
         ActiveController.ControlState = ControlFlags.InputControl;
@@ -144,20 +141,6 @@ public sealed partial class MainCharacterController
         panels.ShowGuiPanelAsync(PanelId.UiCanvas_GameOver);
         while (panels.ongoingPanelLoad == PanelId.UiCanvas_GameOver) yield return Wait.NextFrame;
         UIController.instance!.EnableDisableResources(false);
-    }
-
-    /// <summary>Whatever lane it is in: he may have to go over to that one.</summary>
-    private bool ComesToRestAtHole(LevelController level)
-    {
-        const float edge = 1;
-        float z = MyTransform.Position.Z;
-        if (level.GetBlockFromPositionZ(z, false).Live() is not { } block) return false;
-        foreach (LaneTrigger hole in block.MyBlockTemplate.LevelTriggers)
-        {
-            float middle = block.Node.Position.Z + hole.center.Z, reach = hole.size.Z / 2 + edge;
-            if (z + WayToRest > middle - reach && z < middle + reach) return true;
-        }
-        return false;
     }
 
     /// <summary>He turns round and leaps for joy, also when he has just been lying there.</summary>

@@ -130,11 +130,9 @@ public sealed partial class BasicRunnerController
     /// <summary>Ends whatever he does on the scooter. Who is in the air comes down fast.</summary>
     public void EndStunt(bool impactOnLanding)
     {
-        if (StuntInProgress)
-        {
-            if (IsInAir) LandingImpactPending = impactOnLanding;
-            MainController.SetInvulnerable(SafeAfterStunt);
-        }
+        if (StuntInProgress && IsInAir) LandingImpactPending = impactOnLanding;
+        // Also who was already coming down: nobody else would take his safety back.
+        MainController.SetInvulnerable(SafeAfterStunt);
         // On the ramp he had nothing to say.
         if (StuntState == StuntPhase.OnStuntRamp && ControlState == ControlFlags.MovementControl) ControlState = ControlFlags.FullControl;
         AudioSystem.instance!.ClearLoopingEffectSound();
