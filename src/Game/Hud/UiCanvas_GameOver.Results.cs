@@ -116,6 +116,9 @@ public sealed partial class UiCanvas_GameOver
         int target = RunValues.GetMissionTarget(-1, mission.isMissionCompleted);
         int done = RunValues.GrindProgressAtStart + RunValues.GetMissionProgress(-1, mission.isMissionCompleted);
         TryAgainRect_ProgressText.Text = NumberText.Of(Math.Min(done, target), target);
+        // They are not the bottles that the picture shows.
+        if (RunValues.CurrentMissionType == MissionType.Refill_Timed)
+            TryAgainRect_ProgressText.Text += LocalizationTable.Get(TextId.txt_seconds_short);
     }
 
     private void WriteFreeRun()
