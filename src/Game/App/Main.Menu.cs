@@ -7,12 +7,7 @@ public sealed partial class Main
 
     private RoutineHandle firstPanel;
 
-    /// <summary>What the menu does once it is loaded.</summary>
-    public GameState OverrideGameStateOnMenuLoaded { get; set; } = GameState.MainMenu;
-    public string MenuArgument { get; set; } = "";
-
-    /// <summary>Leaves for the menu, which then does what the state asks for with the argument.</summary>
-    public void loadMenu(string argument, GameState state)
+    public partial void loadMenu(string argument, GameState state)
     {
         if (menuIsLoading) return;
         MenuArgument = argument;
@@ -25,8 +20,7 @@ public sealed partial class Main
         loadMenu();
     }
 
-    /// <summary>Back to the journal, where the mission's reward waits.</summary>
-    public void loadMenuMissionCompleted()
+    public partial void loadMenuMissionCompleted()
     {
         if (Configs.Live()?.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow) == true)
             loadMenu("", GameState.MainMenu);

@@ -2,14 +2,20 @@ namespace Varnel.Base;
 
 public abstract partial class MainBase
 {
+    public partial void SetGameState(GameState state)
+    {
+        RuntimeStatisticsBaseValues.GameState = state;
+        InputHandler.instance.Live()?.IgnoreAllCurrentTouches();
+        if (state == GameState.Game) CurveController.SetEditorEditModeKeyword(false);
+    }
+
     /// <summary>Leaves for the plain menu.</summary>
     public virtual void loadMenu()
     {
         if (BeginTravel()) Run(TravelToMenu().OrElse(() => quit("The menu could not be reached.")));
     }
 
-    /// <summary>Leaves for the run that the statistics describe.</summary>
-    public void loadLevel()
+    public partial void loadLevel()
     {
         if (!BeginTravel()) return;
         DebugWindow.instance.Live()?.populateInGame();

@@ -5,9 +5,6 @@ public sealed partial class GeneralConfigsAsset
     /// <summary>Whether all the given switches are on.</summary>
     public bool IsFlagEnabled(GeneralConfigFlags flag) => (BooleanFlags & flag) == flag;
 
-    public bool IsForcedAdsEnabled => IsFlagEnabled(GeneralConfigFlags.ForcedAdsEnabled)
-        && Settings.Features.Live()?.showAdsEnabled == true && DataHandler.instance.Live()?.HasNoAds == false;
-
     public CharacterStuntLevel? FindStuntLevels(StuntType type) => Array.Find(stuntPrices.stuntLevels, levels => levels.StuntType == type);
 
     public PowerupSpawnGroupSettings? GetSpawnGroupSettings(PowerupSpawnGroupType type)

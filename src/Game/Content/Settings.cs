@@ -18,5 +18,6 @@ public sealed class Settings : SettingsBase
         base.OnCreate();
         instance = this;
         GameLog.Levels = static () => Features.Live()?.detailedDebugLevels ?? -1;
+        MainBase.AddedHours = static () => Features.Live()?.CurrentTimeAddHours ?? 0;
     }
 }

@@ -2,6 +2,11 @@ namespace Varnel.Base;
 
 public abstract partial class MainBase
 {
+    private static MainBase? current;
+
+    /// <summary>A menu or a level is on its way, until the objects of its scene exist.</summary>
+    public bool menuIsLoading { get; set; }
+
     /// <summary>Ends the application after this frame. Only the first call counts.</summary>
     public static void quit() => Quit(0);
 
@@ -15,7 +20,7 @@ public abstract partial class MainBase
     private static void Quit(int exitCode)
     {
         quitting = true;
-        if (Main.instance != null) Main.instance.menuIsLoading = true;
+        if (current != null) current.menuIsLoading = true;
         App.Quit(exitCode);
     }
 }

@@ -26,18 +26,13 @@ public abstract partial class MainBase
     /// <summary>The application is ending.</summary>
     public static bool quitting { get => field || App.Quitting; set; }
 
-    /// <summary>Who is playing, once the database has started.</summary>
-    public static AccountRow account { get; set; } = null!;
-
-    /// <summary>There as soon as the first scene with the player's data is.</summary>
-    public static UserData UserDataInstance => DataHandler.instance!.userData;
-
     public static int SecondsSinceEpoch => Tools.getSecondsSinceEpoch() + AddedSeconds;
     /// <summary>By the player's own clock.</summary>
     public static int SecondsSinceEpochNow => Tools.getSecondsSinceEpochNow() + AddedSeconds;
 
     /// <summary>By how much development has moved the game's clock.</summary>
-    public static int AddedSeconds => (Settings.Features.Live()?.CurrentTimeAddHours ?? 0) * 3600;
+    public static int AddedSeconds => AddedHours() * 3600;
+    public static Func<int> AddedHours { get; set; } = static () => 0;
 
     public static void RecordMainThread() => mainThread = Environment.CurrentManagedThreadId;
     public static bool IsMainThread() => Environment.CurrentManagedThreadId == mainThread;

@@ -2,8 +2,7 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
-    /// <summary>Answers whether the video is over already, as it is without adverts.</summary>
-    private bool TryPayStuntByVideo()
+    private partial bool TryPayStuntByVideo()
     {
         bool watched = false;
         Stunt stunt = CharacterStunt.ElementAtOrDefault(StuntLevelIndex);

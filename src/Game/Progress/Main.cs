@@ -19,19 +19,7 @@ public sealed partial class Main : MainBase
 
     private static GeneralConfigsAsset? Configs => ResLoad.instance.Live()?.generalConfigsAsset;
 
-    public FakePlayerNames notificationLog { get; } = new();
     public ClientConfigIntValues ccIntValues { get; } = new();
-
-    /// <summary>Sets the speed of the game's time. A slow motion under way goes on unless this is to end it.</summary>
-    public void SetTimescale(float scale, bool endSlowMotion)
-    {
-        if (SlowMotionController.SlowMotionHandle.IsRunning)
-        {
-            if (!endSlowMotion) return;
-            SlowMotionController.StopSlowMotion();
-        }
-        Time.Scale = scale;
-    }
 
     public void DestroyLoadingScreenObjects()
     {
@@ -43,13 +31,5 @@ public sealed partial class Main : MainBase
     {
         instance = this;
         base.OnCreate();
-    }
-
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (Input.Down(Key.Escape) && !(InputHandler.instance.Live()?.inputUsedForFrame > 0))
-            EventHandler.instance.Live()?.eventReceived(ID.Button_Back, "");
-        WatchMissionArea();
     }
 }

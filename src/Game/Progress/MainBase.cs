@@ -9,8 +9,11 @@ public abstract partial class MainBase : Component
     /// <summary>Leaving a run does not end what this one runs.</summary>
     public SkillExecuter skillExecuterNoKill = null!;
 
-    /// <summary>A menu or a level is on its way, until the objects of its scene exist.</summary>
-    public bool menuIsLoading { get; set; }
+    /// <summary>Who is playing, once the database has started.</summary>
+    public static AccountRow account { get; set; } = null!;
+
+    /// <summary>There as soon as the first scene with the player's data is.</summary>
+    public static UserData UserDataInstance => DataHandler.instance!.userData;
 
     public MTRandom RandomGenerator { get; set; } = new((uint)Tools.getSecondsSinceEpoch());
     public abstract GameStateFlags RuntimeStatisticsBaseValues { get; }
@@ -32,35 +35,20 @@ public abstract partial class MainBase : Component
     public int onLowMemoryCount { get; set; }
     public float onLowMemoryTime { get; set; }
 
-    public void SetGameState(GameState state)
-    {
-        RuntimeStatisticsBaseValues.GameState = state;
-        InputHandler.instance.Live()?.IgnoreAllCurrentTouches();
-        if (state == GameState.Game) CurveController.SetEditorEditModeKeyword(false);
-    }
+    public partial void SetGameState(GameState state);
+
+    /// <summary>Leaves for the run that the statistics describe.</summary>
+    public partial void loadLevel();
 
     /// <summary>What the back key does.</summary>
     public virtual void HandleEscapeButton() { }
 
     protected override void OnCreate()
     {
+        current = this;
         RecordMainThread();
         // What comes with this object stays for all scenes.
         foreach (Node root in Scenes.Roots) root.Persistent = true;
         Node.Add<DebugWindow>();
-    }
-
-    protected override void OnPause(bool paused)
-    {
-        if (paused || !Settings.Networking || PacketHandler.instance.Live() is not PacketHandler network) return;
-        network.applicationResumed();
-        network.sendPing(0, null, true);
-    }
-
-    protected override void OnStart()
-    {
-        skillExecuter.mec = Routines.Shared;
-        skillExecuterNoKill.mec = new Routines();
-        if (ActiveCamera == null) ActiveCamera = CameraController.instance.Live()?.mainCamera;
     }
 }

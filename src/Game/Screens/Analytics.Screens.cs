@@ -2,8 +2,6 @@ namespace Game;
 
 public sealed partial class Analytics
 {
-    private const string GuiPanelPrefix = "UiCanvas_";
-
     public void ScreenShown(PanelId screen, PanelId previous, GUIPanelBase? panel, PopupType popup, string? reasonOverride)
     {
         GameLog.Write(this, $"ScreenShown {screen} previous {previous} popupType {popup} reasonOverride "
@@ -32,8 +30,6 @@ public sealed partial class Analytics
                 break;
         }
     }
-
-    private static string ShortName(PanelId panel) => TextUtil.RemovePrefix(panel.ToString(), GuiPanelPrefix);
 
     private void ReportRanking(PanelId previous, string type, int place, SaveItemId score) =>
         backend.LogEvent("LEADERBOARDS_SCREEN_SHOWN", new()

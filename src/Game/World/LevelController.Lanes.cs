@@ -21,6 +21,10 @@ public sealed partial class LevelController
     public static Lane GetClosestLane(float x) => MathF.Abs(x) <= LaneWidth / 2 ? Lane.Middle : x < 0 ? Lane.Left : Lane.Right;
     public static Vector3 GetObjectRotation(Lane lane) => Vector3.Zero;
 
+    /// <summary>Where something stands on its block when it comes in this lane.</summary>
+    public static Vector3 GetPlace(in BlockInfo.LaneObject thing, Lane lane) => thing.CustomPosition ? thing.Position
+        : new Vector3(GetLaneXPos(lane, thing.Width), GetObjectYPos(thing.Layer), thing.Position.Z);
+
     /// <summary>The nearest of the three heights on which one runs.</summary>
     public static LaneLayer GetLayer(float y) => (LaneLayer)Math.Clamp((y - GetGroundYPos()) / LayerHeight + 0.5f, 0, 2);
 

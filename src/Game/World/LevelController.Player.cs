@@ -144,4 +144,13 @@ public sealed partial class LevelController
         spring.Active = false;
         return spring.Get<Animator>()!;
     }
+
+    /// <summary>From his plate in the menu.</summary>
+    internal static void TakePlayerAlong()
+    {
+        if (LayerIds.PlayerTransform.Live() is not Node player) return;
+        player.SetParent(null);
+        player.Persistent = true;
+        player.ResetLocalTransform();
+    }
 }

@@ -153,7 +153,7 @@ public sealed class SiteWayTests
     private static TestHost StartRun(Site first = Site.MiniScene_MiniTown)
     {
         TestHost host = Program.StartInMenu();
-        Loading.RunSite = first;
+        Main.RunSite = first;
         BeginRun(host);
         return host;
     }

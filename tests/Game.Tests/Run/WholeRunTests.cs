@@ -65,7 +65,7 @@ public sealed class WholeRunTests : IDisposable
     [MemberData(nameof(ShippedSites.Rows), MemberType = typeof(ShippedSites))]
     public void When_all_sites_are_open_the_road_leads_on_from_each_and_always_under_its_own_sky(Site first)
     {
-        Loading.RunSite = first;
+        Main.RunSite = first;
         StartRun(PlayMode.free_run, seed: 7);
         Level.unlockedSitesFlag = SiteMask.Any;
         Settings.Features!.onlyForcedSiteChanges = Settings.Features.Immortal = true;

@@ -10,8 +10,6 @@ public sealed partial class Loading : LoadingBase
     public static uint? RunSeed { get; set; }
     /// <summary>The mission of that run; none for a free one.</summary>
     public static int? RunMission { get; set; }
-    /// <summary>Where that run begins: a site that is open for this time, whatever the player has reached.</summary>
-    public static Site? RunSite { get; set; }
 
     private readonly double usualBudget = Assets.LoadBudget;
     private RoutineHandle bundles;

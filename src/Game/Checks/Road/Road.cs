@@ -23,7 +23,7 @@ internal sealed class Road(IEnumerable<RoadBox> boxes)
             Lane lane = placed.RandomizeLane ? drawn[next++] : placed.Lane;
             if (placed.CannotCollide || placed.GroupType == LaneObjectGroupType.Group) continue;
             if (ResLoad.GetLaneObjectAssetType(placed.ObjectType, false) != LaneObjectAssetType.Obstacle) continue;
-            Vector3 place = placed.PlaceIn(lane);
+            Vector3 place = LevelController.GetPlace(placed, lane);
             foreach (RoadBox box in shape(placed)) boxes.Add(box.At(place, i));
         }
         foreach (LaneTrigger hole in block.LevelTriggers)

@@ -24,7 +24,7 @@ public sealed partial class BundleLoadQueue
                 Write("slow disk simulation ", i, load, GameLogLevel.DLevel4);
                 return;
             }
-            if (load.reportedStuck) LoadingScreenBase.instance.Live()?.StuckAsyncLoadFinished(load);
+            if (load.reportedStuck) ShowStuckEnded(load);
             countOngoing -= load.LoadCost;
             Finish(load);
             load.asset = finished.Asset;
@@ -89,13 +89,9 @@ public sealed partial class BundleLoadQueue
         load.frameDone = GameLog.FrameCount;
     }
 
-    /// <summary>The screen counts these, so it has to hear of the end of each.</summary>
-    private static void ReportStuck(BundleLoadRequest load)
-    {
-        if (LoadingScreenBase.instance.Live() is not LoadingScreenBase screen) return;
-        load.reportedStuck = true;
-        screen.AsyncLoadStuck(load);
-    }
+    // The loading screen counts those that take too long, so it has to hear of the end of each.
+    private static partial void ReportStuck(BundleLoadRequest load);
+    private static partial void ShowStuckEnded(BundleLoadRequest load);
 
     private string Ongoing => " countOngoing " + ByteOrderUtil.IntToText(countOngoing);
 

@@ -17,8 +17,6 @@ public sealed partial class ResLoad
 
     public static Theme GetThemeFromSite(Site site) => instance!.themeInfoAsset.GetSiteTheme(site);
 
-    public LaneObjectType GetCurrentMissionTargetType() => missionsInfoAsset.GetTargetLaneObject(SlowMotionController.CurrentMissionGoal);
-
     /// <summary>Lower sites go first, and in each the level's own blocks before those that lead out of it.</summary>
     public BlockTemplate? FindBlockTemplate(BlockIdentifier identifier)
     {

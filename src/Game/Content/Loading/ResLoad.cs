@@ -36,7 +36,4 @@ public sealed partial class ResLoad : ResLoadBase
     protected override bool ShouldRandomlyFailLoad() =>
         Settings.Features.Live() is { RandomlyFailResourceLoadPercentage: > 0 and var percentage }
         && Rng.Shared.Range(1, 101) <= percentage;
-
-    protected override void OnAssetOverridden(string fieldName, string reason) =>
-        UIController.instance.Live()?.SetExtraText(reason + " " + fieldName);
 }

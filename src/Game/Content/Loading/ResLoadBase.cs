@@ -18,9 +18,6 @@ public abstract partial class ResLoadBase : Component
 
     public JobQueue myJobQueue { get; } = new();
 
-    /// <summary>A missing asset is nothing to speak of while a menu is loading.</summary>
-    public static bool ExpectResourceLoadFail => Main.instance.Live()?.menuIsLoading == true;
-
     /// <summary>Takes what has been loaded, and uses it. Comes before all other work of a frame.</summary>
     public void FirstUpdate()
     {
@@ -35,6 +32,9 @@ public abstract partial class ResLoadBase : Component
 
     /// <summary>Whether the next load is to fail, to see how the game copes.</summary>
     public static bool RandomlyFailLoad() => _instance.Live()?.ShouldRandomlyFailLoad() == true;
+
+    /// <summary>Hands the configuration's values to the objects that hold them while the game runs.</summary>
+    public abstract void ApplyGeneralConfigValues();
 
     protected virtual bool ShouldRandomlyFailLoad() => false;
     protected virtual void OnAssetOverridden(string fieldName, string reason) { }

@@ -35,9 +35,5 @@ public sealed partial class BlockInfo
         /// <summary>The lengths of the parent and of one child along the road.</summary>
         public float ParentZBounds;
         public float ChildrenZBounds;
-
-        /// <summary>Where it stands on the block when it comes in this lane.</summary>
-        public readonly Vector3 PlaceIn(Lane lane) => CustomPosition ? Position
-            : new Vector3(LevelController.GetLaneXPos(lane, Width), LevelController.GetObjectYPos(Layer), Position.Z);
     }
 }

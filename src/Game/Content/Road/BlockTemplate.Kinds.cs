@@ -8,8 +8,8 @@ public sealed partial class BlockTemplate
     /// <summary>How far the road goes up or down at this block.</summary>
     public float HeightChange => BlockType switch
     {
-        BlockType.HighLaneEntrance => 8 * LevelController.LayerHeight,
-        BlockType.LowLaneEntrance => -8 * LevelController.LayerHeight,
+        BlockType.HighLaneEntrance => 8 * ResLoad.instance!.generalConfigsAsset.LayerHeight,
+        BlockType.LowLaneEntrance => -8 * ResLoad.instance!.generalConfigsAsset.LayerHeight,
         _ => 0,
     };
 

@@ -21,6 +21,13 @@ public sealed partial class SiteTemplate
     public List<Site> TransitionsToSitesForced { get; private set; } = [];
     public List<Site> TransitionsToSitesOptional { get; private set; } = [];
 
+    /// <summary>The blocks still to be handed out, taken from the end; transition blocks by their complement.</summary>
+    private readonly List<short> available = [];
+    /// <summary>How many blocks of each difficulty may still enter the list.</summary>
+    private readonly byte[] allowance = new byte[(int)BlockDifficulty.COUNT];
+
+    public void InitWeights() => WeightPickByRandom.WeightAccumulated = 3 * WeightPickByRandom.WeightAdd;
+
     /// <summary>To be called whenever one of the sets was replaced.</summary>
     public void BuildBlockIndexes()
     {

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// Tools for development above the game: a list of entries, and short texts that stay when the window is hidden. Every build has it;
-/// three fingers, or Ctrl+F1, open it.
+/// three fingers, or Ctrl+F1, open it. What it draws, and its entries, lie in App.
 /// </summary>
 public sealed partial class DebugWindow : Component
 {
@@ -53,37 +53,18 @@ public sealed partial class DebugWindow : Component
         while (passed.Elapsed.TotalSeconds < seconds) Thread.Sleep(1);
     }
 
+    /// <summary>In the order in which they are drawn.</summary>
+    internal List<DebugButton> buttons { get; } = [];
+    private readonly List<DebugButton> buttonsToRemove = [];
+
+    /// <summary>Nothing is loaded while this is set, and the game never reaches its menu: players could not undo it.</summary>
+    public static bool IsLoadingPaused => IsForDevelopers && save.GetBool(DebugPrefKey.AsyncLoadPaused_Bool);
+
+    /// <summary>Makes the list of entries, once.</summary>
+    public partial void populateInGame();
+
     public void addButton(DebugButton button) => buttons.Add(button);
     /// <summary>It goes before the next drawing.</summary>
     public void removeButton(DebugButton button) => buttonsToRemove.Add(button);
     public DebugButton? GetDebugButton(string text) => buttons.Find(button => button.text == text);
-
-    public void close()
-    {
-        showGUI = false;
-        if (Main.instance != null) return;
-        // The start waits for it.
-        instance = null;
-        Tools.Destroy(this);
-    }
-
-    protected override void OnCreate()
-    {
-        instance = this;
-        backgroundTexture.Pixels = [new Color32(102, 102, 102, 102)];
-    }
-
-    protected override void OnStart() => populateInGame();
-
-    protected override void OnFrame()
-    {
-        bool wasShown = showGUI;
-        FollowFingers();
-        if (frameStepCountdown > 0 && --frameStepCountdown == 0) Time.Scale = wantedTimeScale = 0;
-        if (showGUI && !wasShown) wantedTimeScale = Time.Scale;
-        if (onePerFrameCallList.Count == 0) return;
-        Action next = onePerFrameCallList[0];
-        onePerFrameCallList.RemoveAt(0);
-        next();
-    }
 }

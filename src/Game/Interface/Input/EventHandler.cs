@@ -7,17 +7,6 @@ public sealed partial class EventHandler : EventHandlerBase
 
     protected override void OnCreate() => instance = this;
 
-    protected override void OnStart()
-    {
-        SetPanelHandlers();
-        SetScreenHandlers();
-        SetRunHandlers();
-        SetSettingsHandlers();
-        SetMissionAreaHandlers();
-        SetInformationHandlers();
-        SetDefaultHandlers();
-    }
-
     /// <summary>An action that does nothing while the screen is not open.</summary>
     private void Set<T>(ID id, Action<T, string?> call) where T : GUIPanelBase => handlers[(int)id] = (_, arg, _) => TryCall(call, arg);
 

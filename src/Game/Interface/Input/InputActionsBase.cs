@@ -3,6 +3,8 @@ namespace Varnel.Input;
 /// <summary>Decides who gets the touches that the interface leaves.</summary>
 public abstract class InputActionsBase : Component
 {
+    protected internal static InputActionsBase? current { get; private set; }
+
     /// <summary>Zoom for one step of the wheel, before the sensitivity.</summary>
     private const float WheelZoom = 0.025f;
 
@@ -28,6 +30,8 @@ public abstract class InputActionsBase : Component
     }
 
     public virtual void ApplyZoom(float amount) { }
+
+    protected override void OnCreate() => current = this;
 
     private static float Distance(Vector3 a, Vector3 b) => new Vector2(a.X - b.X, a.Y - b.Y).Length();
 }

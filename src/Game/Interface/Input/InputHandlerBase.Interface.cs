@@ -9,7 +9,7 @@ public abstract partial class InputHandlerBase
     /// <summary>Tells the interface of the touch's present phase; true when the touch is over it.</summary>
     private bool DispatchUIPointerEvents(SwipeTouchRecord record)
     {
-        if (MainBase.DummyEventSystemInstance.Live() is not EventSystem system || InputActions.instance.Live() is not InputActions actions
+        if (MainBase.DummyEventSystemInstance.Live() is not EventSystem system || InputActionsBase.current.Live() is not { } actions
             || !actions.DoGraphicsRaycastsForInput(record)) return false;
         if (IsOverDebugWindow(record.currentPos)) return true;
 

@@ -31,7 +31,7 @@ public abstract partial class InputHandlerBase
             Release(TouchStateTable.fingerIdMouse, TouchPhase.Ended, at, GetTime());
         }
         if (mouse.Wheel != 0 && at.X > 0 && at.X < screenWidth && at.Y > 0 && at.Y < screenHeight)
-            InputActions.instance.Live()?.handleMouseScroll(-mouse.Wheel);
+            InputActionsBase.current.Live()?.handleMouseScroll(-mouse.Wheel);
     }
 
     private void PollTouches()
@@ -101,7 +101,7 @@ public abstract partial class InputHandlerBase
         else
         {
             record.target = fireRay(record);
-            InputActions.instance.Live()?.HandleTouch(record);
+            InputActionsBase.current.Live()?.HandleTouch(record);
         }
         record.lastPos = record.currentPos;
         record.lastWorldPos = record.currentWorldPos;
@@ -113,7 +113,7 @@ public abstract partial class InputHandlerBase
         DispatchUIPointerEvents(record);
         // What began on the interface never reaches the game.
         if (!record.InvokeClickHandler(record.currentPhase) && !record.HasFlag(TouchRecord.Flag_PressingGraphicsComponentBegan))
-            InputActions.instance.Live()?.HandleTouch(record);
+            InputActionsBase.current.Live()?.HandleTouch(record);
         Remember(record);
     }
 
@@ -125,7 +125,7 @@ public abstract partial class InputHandlerBase
         if (!onInterface) record.targetUp = fireRay(record);
         record.currentWorldPos = lastHitPoint;
         if (onInterface) record.InvokeClickHandler(record.currentPhase);
-        else if (!record.InvokeClickHandler(TouchPhase.Ended)) InputActions.instance.Live()?.HandleTouch(record);
+        else if (!record.InvokeClickHandler(TouchPhase.Ended)) InputActionsBase.current.Live()?.HandleTouch(record);
         record.clickHandler = null;
         Remember(record);
     }
@@ -140,7 +140,7 @@ public abstract partial class InputHandlerBase
     /// <summary>What stands in the scene under the touch, where the game asks for that.</summary>
     public Node? fireRay(SwipeTouchRecord record)
     {
-        if (InputActions.instance.Live()?.DoPhysicsRaycastsForInput(null) != true)
+        if (InputActionsBase.current.Live()?.DoPhysicsRaycastsForInput(null) != true)
         {
             lastHitPoint = noHitPosition;
             return null;

@@ -12,22 +12,11 @@ public sealed partial class GUIPanels : GUIPanelsBase
     public int ShowGUIPopupAsync(PopupType kind, string headerText, string upperText, string bottomText,
         BundleLoadRequest[]? linkedLoads, bool disableExtraObject) =>
         kind is PopupType.None or >= PopupType.COUNT ? 0 : ShowGuiPanelAsync(PanelId.UiCanvas_Popup,
-            UiCanvas_Popup.GetArgs(kind, GetCurrentBackground(), headerText, upperText, bottomText, disableExtraObject), null, linkedLoads);
+            [kind, GetCurrentBackground(), headerText, upperText, bottomText, disableExtraObject], null, linkedLoads);
 
     /// <summary>Tells the player what he has got. Coins can be doubled by a video.</summary>
     public int ShowRewardAsync(int amount, BundleLoadRequest picture, bool canBeDoubled) => ShowGUIPopupAsync(PopupType.ClaimReward,
         LocalizationTable.Get(TextId.txt_collect_reward), "", NumberText.Times(amount), [picture], disableExtraObject: !canBeDoubled);
-
-    /// <summary>A popup within the call.</summary>
-    public int ShowGUIPopup(PopupType kind, string headerText, string upperText, string bottomText, bool disableExtraObject,
-        Sprite?[] images)
-    {
-        if (kind is PopupType.None or >= PopupType.COUNT) return 0;
-        UIBackgroundType behind = GetCurrentBackground();
-        if (ShowGUIPanel(PanelId.UiCanvas_Popup, null) is not UiCanvas_Popup popup) return 0;
-        popup.SetupPopup(kind, behind, headerText, upperText, bottomText, disableExtraObject, images);
-        return popup.id;
-    }
 
     protected override void OnCreate() => instance = this;
 }

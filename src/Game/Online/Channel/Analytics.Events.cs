@@ -2,6 +2,8 @@ namespace Game;
 
 public sealed partial class Analytics
 {
+    private const string GuiPanelPrefix = "UiCanvas_";
+
     private static int AdAvailable => Main.instance.Live() is { IsAdAvailable: true } ? 1 : 0;
 
     /// <summary>The mission that the run is about, for a service's own reports.</summary>
@@ -126,6 +128,8 @@ public sealed partial class Analytics
     public void CharacterAbilityUpgraded(CharacterType character, GlobalType ability, int level) { }
     /// <inheritdoc cref="ChestStarted"/>
     public void CharacterStuntShown(string character, bool unlocked, string stunt, int level) { }
+
+    private static string ShortName(PanelId panel) => TextUtil.RemovePrefix(panel.ToString(), GuiPanelPrefix);
 
     private static int Bit(bool value) => value ? 1 : 0;
 

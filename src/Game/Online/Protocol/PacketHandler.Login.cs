@@ -57,7 +57,6 @@ public sealed partial class PacketHandler
     private void AnnounceUpdate()
     {
         updateIsAnnounced = false;
-        GUIPanels.instance.Live()?.ShowGUIPopupAsync(PopupType.UpdateAvailable, "", "", "", null,
-            ResLoad.instance!.GeneralConfigs.IsFlagEnabled(GeneralConfigFlags.ForcedUpdate));
+        ProgressScreens.TellUpdate(forced: ResLoad.instance!.GeneralConfigs.IsFlagEnabled(GeneralConfigFlags.ForcedUpdate));
     }
 }

@@ -3,6 +3,9 @@ namespace Game;
 // What is offered where. An offer without an id is none.
 public sealed partial class GeneralConfigsAsset
 {
+    public bool IsForcedAdsEnabled => IsFlagEnabled(GeneralConfigFlags.ForcedAdsEnabled)
+        && Settings.Features.Live()?.showAdsEnabled == true && DataHandler.instance.Live()?.HasNoAds == false;
+
     /// <summary>The time of a limited offer begins when it is first looked up.</summary>
     public ShopItem GetOfferForPlacement(IAPPlacement placement, bool onlyAvailable, bool orSubscription) =>
         FindOffer(placement, onlyAvailable, out bool blocked) is { } index ? shop.SpecialOffers[index] with { runtimePlacement = placement }

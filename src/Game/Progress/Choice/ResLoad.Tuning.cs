@@ -26,13 +26,11 @@ public sealed partial class ResLoad
             GeneralConfigs.ApplyAbTestGroup(group, this);
             text += " " + (group.groupName.Length > 0 ? group.groupName : "group" + ByteOrderUtil.IntToText(chosen));
         }
-        if (Analytics.Instance != null) Analytics.Instance.ConfigNumberString = text;
         ApplyGeneralConfigValues();
-        LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>().Live()?.GeneralConfigsReload();
+        TellTuned(text);
     }
 
-    /// <summary>Hands the configuration's values to the objects that hold them while the game runs.</summary>
-    public void ApplyGeneralConfigValues()
+    public override void ApplyGeneralConfigValues()
     {
         if (GeneralConfigs == null) return;
         foreach (ref readonly CharacterInfo character in (characterInfoAsset.Live()?.Characters).AsSpan())
@@ -53,6 +51,11 @@ public sealed partial class ResLoad
         data.SafetyCheckMissionUnlocks();
         data.SafetyCheckStuntUnlocks();
     }
+
+    public LaneObjectType GetCurrentMissionTargetType() => missionsInfoAsset.GetTargetLaneObject(SlowMotionController.CurrentMissionGoal);
+
+    /// <summary>Names the configuration to the reports, and has the runner read it.</summary>
+    private static partial void TellTuned(string configuration);
 
     /// <summary>Each group takes its share of a hundred buckets. −1 for the players that are in none.</summary>
     private static int FindGroup(AbTestGroup[] groups, ulong userId)

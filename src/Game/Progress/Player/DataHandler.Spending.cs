@@ -26,6 +26,9 @@ public sealed partial class DataHandler
         }
     }
 
+    /// <summary>Answers whether the video is over already, as it is without adverts.</summary>
+    private partial bool TryPayStuntByVideo();
+
     /// <summary>With too few coins the player is told so, or may watch a video for the stunt that he wants to upgrade.</summary>
     public bool TrySpendCoins(int amount, CurrencySpendReason reason)
     {

@@ -2,6 +2,9 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
+    /// <summary>Whether the tutorial is done; makes the tutorial system when it is not.</summary>
+    public partial bool CheckTutorial();
+
     public bool IsSiteUnlocked(Site site)
     {
         SaveFlagId flag = Loader.themeInfoAsset.GetSiteUnlockValue(site);

@@ -16,10 +16,6 @@ public sealed partial class DataHandler : DataHandlerBase
 
     protected override UserValueStore CreateUserValueStore() => userData;
 
-    protected override void SendSaveToServer(int version, byte[] data, int timestamp) =>
-        PacketHandler.instance.Live()?.sendPacket_SaveData(
-            SaveDataPacketBuilder.Pack(version, data, timestamp, userData.generationCount), flush: true);
-
     protected override void OnCreate()
     {
         base.OnCreate();

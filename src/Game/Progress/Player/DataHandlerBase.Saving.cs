@@ -2,8 +2,6 @@ namespace Varnel.Base;
 
 public abstract partial class DataHandlerBase
 {
-    private const int MostChecksOfSends = 60;
-
     /// <summary>Saves what has changed since the last time. With <paramref name="async"/> the game goes on meanwhile.</summary>
     public void savePlayerData(bool quitting, bool clearRunStatistics, bool commitRunStatistics, bool async, bool sendToServer,
         bool disconnect)
@@ -18,7 +16,15 @@ public abstract partial class DataHandlerBase
     internal void SaveInBackground() => savePlayerData(quitting: false, clearRunStatistics: false, commitRunStatistics: false,
         async: true, sendToServer: true, disconnect: false);
 
+    // What a player's progress asks of the network.
     protected virtual void SendSaveToServer(int version, byte[] data, int timestamp) { }
+    /// <summary>The connection may be closed next, or the whole application.</summary>
+    protected virtual void WaitForSends() { }
+    protected virtual void Disconnect() { }
+    protected virtual void BeginServerSession() { }
+    protected virtual void ForgetInternetAccess() { }
+    protected virtual void HoldConnection() { }
+    protected virtual void Reconnect() { }
 
     private void Save(bool async, bool sendToServer)
     {
@@ -30,21 +36,5 @@ public abstract partial class DataHandlerBase
         DatabaseBase._instance.Live()?.executeNonSelect(job, markDone: true);
         userValueStore.CheckSaved(job);
         if (sendToServer) WaitForSends();
-    }
-
-    /// <summary>The connection may be closed next, or the whole application.</summary>
-    private static void WaitForSends()
-    {
-        for (int i = 0; i < MostChecksOfSends && NetworkClient.instance.Live()?.hasUnsentData == true; i++) Thread.Sleep(1);
-    }
-
-    private static void Disconnect()
-    {
-        if (NetworkPacketHandler.instance != null)
-        {
-            NetworkPacketHandler.instance.disconnect();
-            NetworkPacketHandler.instance.reset();
-        }
-        if (NetworkClient.instance != null) NetworkClient.instance.timeSinceLastConnectTry = 0;
     }
 }

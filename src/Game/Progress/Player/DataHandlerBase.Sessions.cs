@@ -3,9 +3,6 @@ namespace Varnel.Base;
 // A session lasts from the start, or the window's return, until the window is gone.
 public abstract partial class DataHandlerBase
 {
-    // More than the pause between two attempts.
-    private const float ReconnectNow = 1000;
-
     private bool _sessionOpen;
 
     /// <summary>The save has been loaded, and from now on each return of the window opens a session.</summary>
@@ -42,7 +39,7 @@ public abstract partial class DataHandlerBase
         LastLogin = now;
         GameLog.ExceptionsToLog = 10;
         OnSessionOpened(now, lastLogin);
-        if (NetworkPacketHandler.instance != null) NetworkPacketHandler.instance.customTimeoutList.requestClientConfigsDisconnections = 0;
+        BeginServerSession();
     }
 
     /// <summary>Both times are the player's own.</summary>
@@ -64,8 +61,7 @@ public abstract partial class DataHandlerBase
 
     public void OnApplicationPause(bool paused)
     {
-        if (Settings.Networking && NetworkPacketHandler.instance != null)
-            NetworkPacketHandler.instance.internetAccessFlags = InternetAccessFlags.None;
+        if (Settings.Networking) ForgetInternetAccess();
         if (!paused)
         {
             MainBase.RecordMainThread();
@@ -91,7 +87,7 @@ public abstract partial class DataHandlerBase
         MainBase.quitting = true;
         if (Main.instance != null) Main.instance.menuIsLoading = true;
         CloseSession(quitting: true);
-        if (Settings.Networking && NetworkClient.instance != null) NetworkClient.instance.onHold = true;
+        if (Settings.Networking) HoldConnection();
         DatabaseBase._instance.Live()?.OnApplicationQuitExternal();
     }
 
@@ -99,7 +95,7 @@ public abstract partial class DataHandlerBase
     {
         OpenSession();
         SaveInBackground();
-        if (Settings.Networking && NetworkClient.instance != null) NetworkClient.instance.timeSinceLastConnectTry = ReconnectNow;
+        if (Settings.Networking) Reconnect();
     }
 
     private void CloseSession(bool quitting)

@@ -51,7 +51,7 @@ public sealed partial class MenuCharController
         RemoveOthers();
         Log.Info("PopulateCharacters=========================");
         PopulateCharacters();
-        Panels.GetInstance<UiCanvas_Home>().Live()?.SetCharacterButtonsArgs();
+        RefreshCharacterButtons();
     }
 
     /// <summary>Lets a character take the front place at once, while nobody looks.</summary>

@@ -122,15 +122,7 @@ public sealed partial class MenuCharController
             TryEnableCharacterButtons(true);
             yield break;
         }
-        if (Panels.GetInstance<UiCanvas_SingleRunUnlock>() == null)
-        {
-            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_SingleRunUnlock,
-                UiCanvas_SingleRunUnlock.GetArgs((int)PanelId.UiCanvas_Home, 0, (int)runner));
-            while (Panels.ongoingPanelLoad == PanelId.UiCanvas_SingleRunUnlock) yield return Wait.NextFrame;
-        }
-        if (Panels.GetInstance<UiCanvas_SingleRunUnlock>().Live() is not { } screen) yield break;
-        screen.RunButton_Clicked();
-        screen.closeButton_Clicked();
+        foreach (Wait wait in StartRunWith(runner)) yield return wait;
     }
 
     private void Appear(Animator slot)

@@ -62,8 +62,10 @@ public sealed partial class MenuCharController : Component
         front.SetCapeTrigger(FidgetId);
     }
 
-    public void TryEnableCharacterButtons(bool enable) =>
-        Panels.GetInstance<UiCanvas_Home>().Live()?.EnableCharacterButtons(enable);
+    // What the home screen shows of the characters, and the run that begins from there.
+    public partial void TryEnableCharacterButtons(bool enable);
+    private static partial void RefreshCharacterButtons();
+    private static partial IEnumerable<Wait> StartRunWith(CharacterType runner);
 
     protected override void OnCreate()
     {

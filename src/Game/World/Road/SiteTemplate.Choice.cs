@@ -5,19 +5,12 @@ public sealed partial class SiteTemplate
 {
     private const int Refills = 5;
 
-    /// <summary>The blocks still to be handed out, taken from the end; transition blocks by their complement.</summary>
-    private readonly List<short> available = [];
-    /// <summary>How many blocks of each difficulty may still enter the list.</summary>
-    private readonly byte[] allowance = new byte[(int)BlockDifficulty.COUNT];
-
     public PredefinedBlocksUse predefinedBlocksUsed { get; set; }
     public int AvailableBlockCount => available.Count;
 
     /// <summary>The mission whose blocks the run may be made of.</summary>
     private static Mission? PlayedMission =>
         Main.instance.Live()?.RuntimeStatisticsValues is { PlayMode: PlayMode.mission } run ? MissionsAsset.Find(run.CurrentMissionIndex) : null;
-
-    public void InitWeights() => WeightPickByRandom.WeightAccumulated = 3 * WeightPickByRandom.WeightAdd;
 
     public void ClearAvailableBlocks() => available.Clear();
 

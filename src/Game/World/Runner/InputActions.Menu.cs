@@ -93,14 +93,8 @@ public sealed partial class InputActions
         return met;
     }
 
-    /// <summary>Moves the camera by what the finger has passed over on the ground.</summary>
-    private static void MovePreview(SwipeTouchRecord record)
-    {
-        if (MainBase.ActiveCamera.Live() is not Camera camera || ModelPreviewSceneController.Instance.Live() is not { } preview
-            || GroundAt(camera, record.currentPos) is not { } now || GroundAt(camera, record.lastPos) is not { } before) return;
-        Vector3 way = now - before;
-        preview.MoveCamera(way.X, way.Y, way.Z);
-    }
+    /// <summary>Moves the camera of the model preview by what the finger has passed over on the ground.</summary>
+    private static partial void MovePreview(SwipeTouchRecord record);
 
     private static Vector3? GroundAt(Camera camera, Vector3 pixel)
     {

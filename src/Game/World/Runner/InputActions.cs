@@ -17,11 +17,6 @@ public sealed partial class InputActions : InputActionsBase
         else HandleMenuTouch(record, record.currentPhase);
     }
 
-    public override void ApplyZoom(float amount)
-    {
-        if (State == GameState.ModelPreview) ModelPreviewSceneController.Instance.Live()?.Zoom(amount);
-    }
-
     /// <summary>Nearest first, without the object itself. What lies farther away than 555 keeps its place behind the others.</summary>
     public static Hit[] SortObjectsByDistance(Node origin, Hit[] hits)
     {
@@ -46,5 +41,9 @@ public sealed partial class InputActions : InputActionsBase
         return hits;
     }
 
-    protected override void OnCreate() => instance = this;
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        instance = this;
+    }
 }

@@ -95,7 +95,7 @@ internal sealed partial class LevelInitializeRoutine
         Flash(1);
         LoadingScreenBase.instance.Live()?.ShowScreenDarkenImmediate(false);
         Main.instance!.DestroyLoadingScreenObjects();
-        Main.TakePlayerAlong();
+        LevelController.TakePlayerAlong();
         Player.MyTransform.LocalScale = Vector3.One;
         Player.MyTransform.Position = new Vector3(0, LevelController.GetGroundYPos(), 0);
         level.RunningCameraDolly.TriggerAll(immediate: true);

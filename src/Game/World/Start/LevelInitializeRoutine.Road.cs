@@ -17,7 +17,7 @@ internal sealed partial class LevelInitializeRoutine
         level.averageFpsString = new StringBuilder(ReportCapacity);
         level.MyJobQueue = new JobQueue();
         for (Site site = Site.None + 1; site < Site.COUNT; site++)
-            if (DataHandler.instance!.IsSiteUnlocked(site) || site == Loading.RunSite) level.unlockedSitesFlag |= (SiteMask)(1 << (int)site);
+            if (DataHandler.instance!.IsSiteUnlocked(site) || site == Main.RunSite) level.unlockedSitesFlag |= (SiteMask)(1 << (int)site);
         if (testSite != null) level.NextSiteTemplateForFog = null;
         SiteTemplate first = testSite.Live() ?? ResLoad.instance!.SiteTemplates[(int)RunValues.levelStartingSite]!;
         level.ChangeFogSiteTemplate(first, Site.None);

@@ -6,8 +6,7 @@ public sealed partial class DataHandler
     public void SetStuntTutorialDone(bool done) => userData.setFlag(SaveFlagId.StuntTutorialDone, done);
     public void GlideTutorialDone(bool done) => userData.setFlag(SaveFlagId.GlideTutorialDone, done);
 
-    /// <summary>Whether the tutorial is done; makes the tutorial system when it is not.</summary>
-    public bool CheckTutorial()
+    public partial bool CheckTutorial()
     {
         bool done = userData.getFlag(SaveFlagId.TutorialDone);
         if (!done) TutorialSystem.GetOrCreateInstance();

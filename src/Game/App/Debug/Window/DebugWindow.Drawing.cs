@@ -6,14 +6,12 @@ public sealed partial class DebugWindow
     private const float UnitsHigh = 680, PartForList = 0.6f, Indent = 30;
     private const float rowHeight = 30, spacing = 10;
 
-    private readonly List<DebugButton> buttonsToRemove = [], minimizedButtons = [];
+    private readonly List<DebugButton> minimizedButtons = [];
     private readonly Texture backgroundTexture = Texture.Blank(1, 1);
     private readonly GuiStyle
         horizontalScrollbarStyle = GuiStyle.HorizontalBar with { FixedHeight = 2 * GuiStyle.HorizontalBar.FixedHeight },
         verticalScrollbarStyle = GuiStyle.VerticalBar with { FixedWidth = 2 * GuiStyle.VerticalBar.FixedWidth, Stretches = true };
 
-    /// <summary>In the order in which they are drawn.</summary>
-    internal List<DebugButton> buttons { get; } = [];
     internal Vector2 scrollPosition { get; set; }
     /// <summary>Where the next thing is drawn.</summary>
     internal Vector2 pos { get; private set; }

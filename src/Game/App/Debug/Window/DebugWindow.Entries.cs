@@ -6,8 +6,7 @@ public sealed partial class DebugWindow
 
     private bool populated;
 
-    /// <summary>Makes the list of entries, once.</summary>
-    public void populateInGame()
+    public partial void populateInGame()
     {
         if (populated) return;
         populated = true;

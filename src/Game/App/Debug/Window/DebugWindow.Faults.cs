@@ -5,9 +5,6 @@ public sealed partial class DebugWindow
 {
     private const int SlowestDisk = 2000;
 
-    /// <summary>Nothing is loaded while this is set, and the game never reaches its menu: players could not undo it.</summary>
-    public static bool IsLoadingPaused => IsForDevelopers && save.GetBool(DebugPrefKey.AsyncLoadPaused_Bool);
-
     private void customGUI_SlowDisk(DebugButton button)
     {
         Label(0, 130, "Slow disk simulation");

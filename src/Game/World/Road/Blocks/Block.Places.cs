@@ -11,7 +11,7 @@ public sealed partial class Block
     internal void PlaceLaneObject(Node laneObject, in BlockInfo.LaneObject placement)
     {
         laneObject.SetParent(LaneObjectsHolder, keepWorld: false);
-        laneObject.LocalPosition = ModifyLaneobjectPosition(placement.PlaceIn(placement.Lane));
+        laneObject.LocalPosition = ModifyLaneobjectPosition(LevelController.GetPlace(placement, placement.Lane));
         if (placement.CustomPosition)
         {
             laneObject.LocalEuler = ModifyLaneobjectRotationEuler(placement.Rotation);
