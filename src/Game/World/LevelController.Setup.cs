@@ -8,30 +8,30 @@ public sealed partial class LevelController
     {
         if (LayerIds.PlayerTransform == null) InstantiatePlayer(CharacterType.None, AccessoryType.COUNT, asPlayer: true);
         Node player = LayerIds.PlayerTransform!;
-        InitializeState = 21;
+        InitializeState = StartStep.PlayerFound;
         if (MainCharacterController == null) MainCharacterController = player.Get<MainCharacterController>()!;
         AudioHandler.Instance!.FollowTarget(player);
-        InitializeState = 22;
+        InitializeState = StartStep.EarsFollow;
         RunningCameraDolly.SetTarget(player);
-        InitializeState = 23;
+        InitializeState = StartStep.CameraFollows;
         TransitionCameraDolly.Target = player;
-        InitializeState = 24;
+        InitializeState = StartStep.TransitionFollows;
         if (Main.instance!.RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite)
         {
             RunningCameraDolly.Node.Position = player.Position;
-            InitializeState = 25;
+            InitializeState = StartStep.TransitionPlaced;
             TransitionCameraDolly.Node.Position = player.Position;
         }
         if (MainCharacterController.Shadow.Live() is Node shadow)
         {
-            InitializeState = 26;
+            InitializeState = StartStep.ShadowFound;
             shadow.Get<SimpleTargetFollower>()!.Target = player;
-            InitializeState = 27;
+            InitializeState = StartStep.ShadowFollows;
             shadow.Get<ShadowController>()!.Target = player;
         }
-        InitializeState = 28;
+        InitializeState = StartStep.PlayerFollowed;
         MissionGoal goal = SlowMotionController.CurrentMissionGoal;
-        InitializeState = 29;
+        InitializeState = StartStep.GoalKnown;
         CharacterType character = MainCharacterController.currentCharacter;
         MainCharacterController.HandleCharacterAppearance(goal, character,
             DataHandler.instance!.GetCharactersEquippedAccessory(character), applyAccessoryMaterial: false);

@@ -4,12 +4,12 @@ namespace Game;
 
 public sealed partial class LevelController
 {
-    /// <summary>How far the start of the run has come; above 9999 it is running.</summary>
+    /// <summary>How far the start of the run has come; see <see cref="StartStep"/>.</summary>
     public int InitializeState { get; set; }
     public RoutineHandle InitializeRoutineHandle { get; set; }
-    public bool InitializeDone => InitializeState > 9999;
+    public bool InitializeDone => InitializeState >= StartStep.Running;
     /// <summary>The runner has left the station, or has landed where the run begins.</summary>
-    public bool HasArrived => InitializeState >= 9000;
+    public bool HasArrived => InitializeState >= StartStep.Arrived;
 
     public SiteMask unlockedSitesFlag { get; set; }
     public MissionObject? missionObject { get; set; }

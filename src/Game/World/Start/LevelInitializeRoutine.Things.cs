@@ -87,14 +87,14 @@ internal sealed partial class LevelInitializeRoutine
     private IEnumerable<Wait> LoadMission()
     {
         if (SlowMotionController.CurrentMission is not { } mission) yield break;
-        level.InitializeState = 901;
+        level.InitializeState = StartStep.MissionFound;
         if (ResLoad.instance!.GetCurrentMissionTargetType() is not LaneObjectType.None and var target) QueueKind(target);
-        level.InitializeState = 910;
+        level.InitializeState = StartStep.MissionThingsQueued;
         level.MissionPrefabPaths = mission.IsChase ? [mission.MissionGoal.ToString()] : [];
         if (mission.MissionEvent != 0) EventHandler.instance!.DefaultBehaviour(mission.MissionEvent, "", level.Node);
         foreach (string path in level.MissionPrefabPaths)
         {
-            level.InitializeState = 920;
+            level.InitializeState = StartStep.MissionObjectLoading;
             BundleLoadRequest load = ResLoad.LoadBundleAssetAsync(ResLoad.instance.missionsAsset.missionAssetsPath + path, ".prefab", 0, 1);
             while (!load.IsDone) yield return Wait.NextFrame;
             if (load.AssetTransform.Live() is { } template) level.missionObject = template.Copy().Get<MissionObject>();

@@ -16,33 +16,33 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
 
     public IEnumerator<Wait> Run()
     {
-        level.InitializeState = 1;
+        level.InitializeState = StartStep.Begun;
         yield return Wait.NextFrame;
 
-        level.InitializeState = 20;
+        level.InitializeState = StartStep.PlayerSought;
         level.SetupPlayer();
         // Until the run begins no key reaches him.
         Player.Enabled = false;
-        level.InitializeState = 40;
+        level.InitializeState = StartStep.PlayerReady;
         level.levelBackground.Node.Active = true;
         level.BackgroundFollow();
         AnimatorParameterCache.ResetTriggers(Player.MyAnimator);
-        level.InitializeState = 50;
+        level.InitializeState = StartStep.BackgroundShown;
         if (!IsTeleport) WalkToTheDoor();
-        level.InitializeState = 80;
+        level.InitializeState = StartStep.EntranceChosen;
         Player.ActiveController = Player.BasicRunner;
 
-        level.InitializeState = 100;
+        level.InitializeState = StartStep.ControllerChosen;
         CameraController cameras = CameraController.instance!;
         cameras.rigBrain.IgnoreTimeScale = true;
-        level.InitializeState = 200;
+        level.InitializeState = StartStep.CameraUnscaled;
         yield return Wait.NextFrame;
         level.curveController.ChangeCurveSettings(Player.ActiveController.GetCurveSettings());
         level.curveController.CurveStrength = 1;
         level.InitializeLevelData();
         yield return Wait.NextFrame;
 
-        level.InitializeState = 300;
+        level.InitializeState = StartStep.LevelReady;
         SiteTemplate site = BeginSites();
         BundleLoadRequest block = ResLoad.LoadBundleAssetAsync("Prefabs/Block", ".prefab", 0, 1);
         while (!block.IsDone) yield return Wait.NextFrame;
@@ -54,28 +54,28 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         }
         level.BlockPrefab = template;
         PlaceStart(site);
-        level.InitializeState = 400;
+        level.InitializeState = StartStep.GroundPlaced;
         PrepareBlockChoice();
-        level.InitializeState = 500;
+        level.InitializeState = StartStep.BlocksPrepared;
         level.ChangeCurrentSiteTemplate(site);
         level.ChangeFogSiteTemplate(site, site.site);
         level.SiteCustomColorEffect = 1;
         level.SiteTemplateForFog = level.NextSiteTemplateForFog;
         yield return Wait.NextFrame;
-        level.InitializeState = 600;
+        level.InitializeState = StartStep.SiteShown;
         DrawPowerUpLimits();
-        level.InitializeState = 700;
+        level.InitializeState = StartStep.PowerUpsDrawn;
         ApplyMission();
         yield return Wait.NextFrame;
         Main.instance!.SetGameState(GameState.Game);
         level.MyMeshCombiner = level.Node.Add<MeshCombinerTamo>();
         yield return Wait.NextFrame;
 
-        level.InitializeState = 800;
+        level.InitializeState = StartStep.MissionApplied;
         QueueCollectables();
-        level.InitializeState = 900;
+        level.InitializeState = StartStep.CollectablesQueued;
         foreach (Wait wait in LoadMission()) yield return wait;
-        level.InitializeState = 1000;
+        level.InitializeState = StartStep.BlocksQueued;
         level.MyJobQueue.AddJob(new DelegateJob(MakeCoinMaterials), afterCurrent: false);
         // The road begins inside the hall: it must not take the floor's place before the player's eyes.
         while (cameraLeaves.IsRunning)
@@ -104,7 +104,7 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         foreach (Wait wait in IsTeleport ? Land(landing) : LeaveStation()) yield return wait;
         if (Player.Node.Get<ViewPoint>().Live() is { } view) view.Enabled = true;
         level.SetMainCharacterLightingValues();
-        level.InitializeState = 9000;
+        level.InitializeState = StartStep.Arrived;
         LetTimeRun();
         foreach (Wait wait in BeginChase()) yield return wait;
         BeginRun(cameras);
@@ -120,20 +120,20 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         }
         level.CheckSiteChange();
         while (!coins.IsDone) yield return Wait.NextFrame;
-        level.InitializeState = 10010;
+        level.InitializeState = StartStep.CoinsReady;
         foreach (Wait wait in RemoveStation()) yield return wait;
         if (RenderTimeCollector.instance != null) RenderTimeCollector.instance.startDelay = 1;
         Player.EnableShadow(Player.MyTransform.Position);
         cameras.DisableMenuCameras();
         level.InitializeRoutineHandle = default;
-        level.InitializeState = 10020;
+        level.InitializeState = StartStep.Over;
     }
 
     private void BeginRun(CameraController cameras)
     {
         Player.trackStuntLaneMisses = DataHandler.instance!.IsStuntsUnlocked;
         Player.EnableCharacter();
-        level.InitializeState = 10000;
+        level.InitializeState = StartStep.Running;
         cameras.rigBrain.IgnoreTimeScale = false;
         Player.MyAnimator.Unscaled = false;
         if (Player.CapeAnimator != null) Player.CapeAnimator.Unscaled = false;

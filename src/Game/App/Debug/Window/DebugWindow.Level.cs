@@ -144,7 +144,7 @@ public sealed partial class DebugWindow
     private void customGUI_SpawnStuntBlock(DebugButton button)
     {
         Label(0, 130, "Spawn stunt block");
-        if (Button(135, 80, "random") && LevelController.instance.Live() is { InitializeState: >= 1000 } level
+        if (Button(135, 80, "random") && LevelController.instance.Live() is { InitializeState: >= StartStep.BlocksQueued } level
             && level.CurrentSiteTemplate.Live() is { } site)
             level.SpawnStuntBlock(site, -1, MovementDirection.Forward);
         advanceLayout(220, rowHeight);
