@@ -69,7 +69,7 @@ public sealed class FirstLoopTests : IDisposable
         host.GiveUp();
         UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         host.Run(3);
-        Assert.Equal((1, "+" + ByteOrderUtil.IntToText(Collected), StartingPresent + Collected + FirstPrize),
+        Assert.Equal((2, "+" + ByteOrderUtil.IntToText(Collected), StartingPresent + Collected + FirstPrize),
             (MissionsAsset.Find(0)!.completion, result.MissionCompleted_CoinsGainedText.Text, Player.CurrentCoinAmount));
         host.TapOn(result.MissionCompleted_PrizeButton.Node);
     }
