@@ -18,7 +18,15 @@ public sealed class RunScreensTests : IDisposable
         int coins = Player.CurrentCoinAmount;
         StartRun();
         Die();
+        // Who still taps at his run has not read the question yet.
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_ContinueRun));
+        foreach (string way in (string[])["Coins", "No"])
+        {
+            host.Run(0.2f);
+            host.Tap(In(Manager.GetInstance<UiCanvas_ContinueRun>()!, "Content/Plate/Ways/" + way));
+        }
         UiCanvas_ContinueRun question = host.Await<UiCanvas_ContinueRun>();
+        Assert.Equal(coins, Player.CurrentCoinAmount);
         host.TapOn(In(question, "Content/Plate/Ways/Coins"));
         Assert.Equal((coins - 300, PlayerState.Dead), (Player.CurrentCoinAmount, Level.MainCharacterController.State));
         host.Run(2.5f);
