@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Comes up now and then with a character, and perhaps something more.</summary>
-public sealed class UICanvas_SpecialOffer : PurchasePanel
+public sealed class UICanvas_SpecialOffer : PurchasePanel, IRewardGiver
 {
     public ShopItemTemplate Offer = null!;
 

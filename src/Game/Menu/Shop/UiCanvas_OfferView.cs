@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>An offer with a place of its own in the menu or the run. What it holds is laid out by a template.</summary>
-public sealed class UiCanvas_OfferView : PurchasePanel
+public sealed class UiCanvas_OfferView : PurchasePanel, IRewardGiver
 {
     public UiRect LayoutHolder = null!;
 

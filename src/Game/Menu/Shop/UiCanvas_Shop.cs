@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>One list: an offer, the gift that renews itself, and what can be bought.</summary>
-public sealed partial class UiCanvas_Shop : PurchasePanel
+public sealed partial class UiCanvas_Shop : PurchasePanel, IRewardGiver
 {
     public UiRect ShopItemsLayout = null!;
     /// <summary>Copied for the offer, and the other one for everything else.</summary>
