@@ -30,6 +30,12 @@ public sealed class UICanvas_SpecialOffer : PurchasePanel, IRewardGiver
         ShowOffer(Offer, offerItem);
     }
 
+    /// <summary>The language may be another one.</summary>
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind == PanelUpdateKind.Everything && !characterBought) ShowOffer(Offer, offerItem);
+    }
+
     public void BuyOfferClicked()
     {
         // The second tap comes before the popup.

@@ -21,6 +21,12 @@ public sealed class UiCanvas_OfferView : PurchasePanel, IRewardGiver
         Run(LoadLayout());
     }
 
+    /// <summary>The language may be another one.</summary>
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind == PanelUpdateKind.Everything) LayoutHolder.Node.GetBelow<OfferLayout>().Live()?.SetupLayout(shopItem);
+    }
+
     public void BuyOfferClicked()
     {
         if (bought || Configs.GetSpecialOfferIndexByFlag(shopItem.nonConsumableSaveValue) is not (>= 0 and int index)
@@ -85,5 +91,10 @@ public sealed class UiCanvas_OfferView : PurchasePanel, IRewardGiver
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Templates/Offers/" + shopItem.layoutType, ".prefab", 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         load.AssetTransform.Live()?.Copy(LayoutHolder.Node).Get<OfferLayout>()!.SetupLayout(shopItem);
+        // One that cannot show the offer has gone by then.
+        yield return Wait.NextFrame;
+        if (LayoutHolder.Node.ChildCount > 0) yield break;
+        Log.Warn("The offer " + shopItem.shopID + " closes: nothing lays it out.");
+        Close(false, false);
     }
 }
