@@ -113,6 +113,8 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
             background = UIBackgroundType.UIBackground_GreenTint;
         }
         Panels.SetupBackground(background, null);
+        // The run is not to come out of the flash again.
+        Panels.CoverScene();
     }
 
     private IEnumerator<Wait> EnableClickToContinue()

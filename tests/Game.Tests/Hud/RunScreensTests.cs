@@ -40,6 +40,9 @@ public sealed class RunScreensTests : IDisposable
         Manager.GetInstance<UiCanvas_GamePlay>()!.FreeRunCheckpointReached();
         // Nobody answers.
         host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_GameOver), 20);
+        host.Until(() => Manager.GetInstance<UiCanvas_GameOver>()!.PanelActivatedRect.Node.Active);
+        // Nothing of the run comes out of the flash again.
+        Assert.Equal(1, Scenes.First<UIBackground>()!.Node.Get<CanvasGroup>()!.Alpha);
         host.Run(3);
         UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         Assert.Equal("+50", result.FreeRunRect_CoinsGainedText.Text);
