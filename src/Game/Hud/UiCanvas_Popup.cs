@@ -58,7 +58,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
     /// <summary>What was given while the reward was on display appears now.</summary>
     public override void OnPanelDestroyed()
     {
-        if (next != null) next.BGDarken.Node.Get<CanvasGroup>()!.Alpha = 1;
+        if (next != null && !next.isClosing) next.BGDarken.Node.Get<CanvasGroup>()!.Alpha = 1;
         if (PopupTypeSet != PopupType.ClaimReward || UIController.instance.Live() is not UIController bar) return;
         bar.UpdateEnergyText();
         bar.UpdateCoinsText(true);
