@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What a run has brought, and the ways on from there. A flash hides how it takes the place of the run.</summary>
-public sealed partial class UiCanvas_GameOver : GUIPanel
+public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
 {
     private const float ResultDelay = 1, AdvertDelay = 1.5f, ClickLock = 1;
 
@@ -113,6 +113,8 @@ public sealed partial class UiCanvas_GameOver : GUIPanel
             background = UIBackgroundType.UIBackground_GreenTint;
         }
         Panels.SetupBackground(background, null);
+        // The run is not to come out of the flash again.
+        Panels.CoverScene();
     }
 
     private IEnumerator<Wait> EnableClickToContinue()
