@@ -26,6 +26,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
     private static DataHandler Data => DataHandler.instance!;
     private static GUIPanels Panels => GUIPanels.instance!;
     private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
+    private static CharacterType Runner => LevelController.instance!.MainCharacterController.currentCharacter;
 
     private bool HasWon => playMode != PlayMode.free_run && RunValues.StarsGained;
 
@@ -33,7 +34,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
     {
         FlashPanel.Node.Active = true;
         playMode = RunValues.PlayMode;
-        Figure.Sprite = ResLoad.instance!.characterInfoAsset.GetCharacterIcon(LevelController.instance!.MainCharacterController.currentCharacter);
+        Figure.Sprite = ResLoad.instance!.characterInfoAsset.GetCharacterIcon(Runner);
         GiveResults();
         Data.SaveInBackground();
         WriteResults();
