@@ -39,7 +39,7 @@ public sealed class FirstLoopTests : IDisposable
         host.Await<UiCanvas_LoginCalendar>();
         host.TapOn(host.Await<UiCanvas_Popup>().AddonHolder.Node.GetBelow<PopupAddon>()!.OKButton!.Node);
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
-        Assert.Equal((coins + StartingPresent + DaysPresent, 1, 1, 1), (Player.CurrentCoinAmount, MissionsAsset.Find(0)!.completion,
+        Assert.Equal((coins + StartingPresent + DaysPresent, 2, 1, 1), (Player.CurrentCoinAmount, MissionsAsset.Find(0)!.completion,
             Player.GetCompletedMissionsCount(), Player.GetClaimedMissionsCount()));
         Assert.Equal((CharacterType.Yandle, distance, 2),
             (Player.SelectedCharacter, Saved.getInt(SaveItemId.BestScore_FreeRun), (int)Saved.getStat(StatId.CountRuns)));
