@@ -174,6 +174,11 @@ public sealed class AudioSystemTests : IDisposable
         {
             Assert.True(audio.CreateLoopingEffectSound(LoopingSound.Wind, 1, 1, false, 0));
             game.Run(length);
+            // The run still asks for its own.
+            audio.SetLoopingSoundVolume(0.1f, 0, 0);
+            List<AudioSource> sources = [];
+            audio.Node.GetAllBelow(sources);
+            Assert.All(sources, static source => Assert.InRange(source.Volume, 0.5f, 1));
             audio.ClearLoopingEffectSound();
         }
         if (!goesOn) audio.playBackgroundMusic(MusicTrack.Game, 0.1f, ".wav", true);

@@ -26,7 +26,9 @@ public sealed partial class AudioSystem
     /// <summary>The music only ever becomes clearer: a lower frequency than the present one changes nothing.</summary>
     public void SetLoopingSoundVolume(float volume, float muffleProgress, float muffleFrequency)
     {
-        if (loopingSource != null && loopingSource.IsPlaying) loopingSource.Volume = musicBaseVolume * volume;
+        // While the run's is put aside, the other one belongs to a menu.
+        if (loopingSourceAside == null && loopingSource != null && loopingSource.IsPlaying)
+            loopingSource.Volume = musicBaseVolume * volume;
         if (muffleProgress > 0 && lowPassFrequency < muffleProgress * muffleFrequency) Muffle(muffleProgress * muffleFrequency);
     }
 
