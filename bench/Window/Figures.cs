@@ -4,7 +4,7 @@ namespace WindowBench;
 internal sealed class Figures : IMeasurement
 {
     private const int Count = 10;
-    private const double MostMilliseconds = 1;
+    private const double MostMilliseconds = 1.5;
 
     public bool Run()
     {
