@@ -62,8 +62,7 @@ internal static class GameWindow
         // Without AlwaysRun the library stops the whole thread while the window is minimised.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
             | (smooth ? ConfigFlags.Msaa4xHint : 0));
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.InitWindow(450, 800, global::Game.GameInfo.Name);
+        Display.OpenWindow(450, 800, global::Game.GameInfo.Name);
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window can be opened on this machine.");
         Raylib.SetExitKey(KeyboardKey.Null);
 
