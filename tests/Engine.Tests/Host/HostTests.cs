@@ -113,6 +113,16 @@ public sealed class HostTests
     }
 
     [Fact]
+    public void A_program_of_the_current_folder_is_none_of_the_systems()
+    {
+        Assert.True(Path.IsPathFullyQualified(App.FindProgram("sh")!));
+        const string download = "fenwold-test-download";
+        File.WriteAllText(download, "");
+        Assert.Null(App.FindProgram(download));
+        File.Delete(download);
+    }
+
+    [Fact]
     public void Work_runs_on_the_spot_in_tests_and_a_thread_beside_them_and_both_report_what_they_throw()
     {
         using TestHost host = new();
