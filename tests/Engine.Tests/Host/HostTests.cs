@@ -98,6 +98,8 @@ public sealed class HostTests
             Assert.Null(ProgramFolder.OpenAt(path));
         }
         using (ProgramFolder? next = ProgramFolder.OpenAt(path)) Assert.NotNull(next);
+        // No folder can be made below a file. The program starts all the same, and tells the player.
+        using (ProgramFolder? none = ProgramFolder.OpenAt(Path.Combine(path, "lock", "below"))) Assert.NotNull(none);
         Directory.Delete(path, recursive: true);
     }
 

@@ -72,12 +72,12 @@ public sealed class StartTests : IDisposable
     {
         Directory.CreateDirectory(folder.File("Fenwold.sqlite"));
         using TestHost host = Program.Start(folder.Path);
-        UiText advice = LoadingScreenBase.instance!.advice;
-        host.Until(() => advice.Node.ActiveInTree);
-        Assert.StartsWith("The game may not write to its folder.", advice.Text, StringComparison.Ordinal);
+        Node advice = LoadingScreenBase.instance!.advice;
+        host.Until(() => advice.Active);
+        Assert.StartsWith("The game may not write to its folder.", advice.GetBelow<UiText>()!.Text, StringComparison.Ordinal);
         host.Run(3);
         Assert.False(host.QuitRequested);
-        host.Tap(advice.Node);
+        host.Tap(advice);
         Assert.Equal((true, 1), (host.QuitRequested, host.ExitCode));
     }
 

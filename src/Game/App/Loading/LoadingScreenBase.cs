@@ -16,7 +16,7 @@ public sealed partial class LoadingScreenBase : Component
     /// <summary>Says that something takes longer than it should.</summary>
     public Node errorMessageHolder = null!;
     /// <summary>Says what the player can do so that the game can start.</summary>
-    public UiText advice = null!;
+    public Node advice = null!;
 
     private int stuckLoads;
 
@@ -42,8 +42,9 @@ public sealed partial class LoadingScreenBase : Component
     /// <summary>The call follows when he has read it, and taps or presses a key.</summary>
     public void ShowAdvice(string text, Action read)
     {
-        advice.Text = text;
-        advice.Node.Parent!.Active = true;
+        startPicture.Child("Cog")!.Active = false;
+        advice.GetBelow<UiText>(inactive: true)!.Text = text;
+        advice.Active = true;
         Run(Wait());
 
         IEnumerator<Wait> Wait()

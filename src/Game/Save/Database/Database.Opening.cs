@@ -94,6 +94,7 @@ public sealed partial class Database
             startupAdvice = TextId.txt_save_write_protected;
             return false;
         }
+        finally { File.Delete(made); }
         return db.open(databasePath) || Refuse("cannot be used: " + db.error);
     }
 
