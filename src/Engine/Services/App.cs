@@ -54,12 +54,12 @@ public static class App
     private static void ShowInBrowser(string address)
     {
         // One argument that no command line ever sees: an address can hold whatever a shell would act on.
-        ProcessStartInfo? start = OperatingSystem.IsWindows() ? new(address) { UseShellExecute = true }
-            : FindProgram(OperatingSystem.IsMacOS() ? "open" : "xdg-open") is { } opener ? new(opener) { ArgumentList = { address } } : null;
+        string opener = OperatingSystem.IsMacOS() ? "open" : "xdg-open";
         try
         {
-            if (start is null) Log.Warn("No browser for " + address);
-            else Process.Start(start)?.Dispose();
+            ProcessStartInfo start = OperatingSystem.IsWindows() ? new(address) { UseShellExecute = true }
+                : new(FindProgram(opener) ?? throw new Win32Exception("There is no " + opener + ".")) { ArgumentList = { address } };
+            Process.Start(start)?.Dispose();
         }
         catch (Win32Exception e) { Log.Warn("No browser for " + address + ": " + e.Message); }
     }

@@ -74,7 +74,7 @@ public sealed class StartTests : IDisposable
         using TestHost host = Program.Start(folder.Path);
         Node advice = LoadingScreenBase.instance!.advice;
         host.Until(() => advice.Active);
-        Assert.StartsWith("The game may not write to its folder.", advice.GetBelow<UiText>()!.Text, StringComparison.Ordinal);
+        Assert.StartsWith("The game can't write to its folder:\n" + folder.Path, advice.GetBelow<UiText>()!.Text, StringComparison.Ordinal);
         host.Run(3);
         Assert.False(host.QuitRequested);
         host.Tap(advice);

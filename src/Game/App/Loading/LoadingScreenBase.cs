@@ -49,7 +49,8 @@ public sealed partial class LoadingScreenBase : Component
 
         IEnumerator<Wait> Wait()
         {
-            while (!Engine.Input.Mouse.Up && !Engine.Input.Down(Key.Escape) && !Engine.Input.Down(Key.Enter)) yield return Engine.Wait.NextFrame;
+            while (!Engine.Input.Mouse.Up && !Engine.Input.Down(Key.Escape) && !Engine.Input.Down(Key.Enter))
+                yield return Engine.Wait.NextFrame;
             read();
         }
     }

@@ -29,9 +29,18 @@ public sealed partial class Database
     {
         SQLITE_FULL => TextId.txt_disk_full,
         SQLITE_BUSY or SQLITE_LOCKED => TextId.txt_save_in_use,
+        SQLITE_READONLY when IsWritable() => TextId.loc_none,
         SQLITE_READONLY or SQLITE_CANTOPEN or SQLITE_PERM or SQLITE_AUTH or SQLITE_IOERR => TextId.txt_save_write_protected,
         _ => TextId.loc_none,
     };
+
+    /// <summary>A damaged file can say of itself that it is only to be read.</summary>
+    private bool IsWritable()
+    {
+        try { File.OpenWrite(databasePath).Dispose(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
+        return true;
+    }
 
     private bool Refuse(string reason)
     {
@@ -78,8 +87,8 @@ public sealed partial class Database
         {
             UpdateSaveDataJob? save = SaveFinder.FindNewest(ReadOldBytes());
             File.Delete(made);
-            if (!db.open(made) || !Run("BEGIN;") || !newTables.All(Run) || save is not null && !executeNonSelect_noLock(save) || !Run("COMMIT;"))
-                return Refuse("is damaged and cannot be replaced: " + db.error);
+            if (!db.open(made) || !Run("BEGIN;") || !newTables.All(Run) || save is not null && !executeNonSelect_noLock(save)
+                || !Run("COMMIT;")) return Refuse("is damaged and cannot be replaced: " + db.error);
             db.close();
             // Changes that were under way belong to the old file alone.
             foreach (string changes in (string[])["-journal", "-wal"])

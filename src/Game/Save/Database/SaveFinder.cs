@@ -19,9 +19,8 @@ internal static class SaveFinder
         {
             int length = UserValueStore.MeasurePayload(file.AsSpan(start));
             if (length == 0 || start + length + SHA512.HashSizeInBytes > file.Length) continue;
-            byte[] data = file.AsSpan(start, length).ToArray();
-            if (!ReadSaveDataJob.verifySaveHash(UserValueStore.PayloadVersion, data, file.AsSpan(start + length, SHA512.HashSizeInBytes).ToArray()))
-                continue;
+            byte[] data = file[start..(start + length)], hash = file[(start + length)..(start + length + SHA512.HashSizeInBytes)];
+            if (!ReadSaveDataJob.verifySaveHash(UserValueStore.PayloadVersion, data, hash)) continue;
             int generation = ReadGeneration(file.AsSpan(0, start), length);
             if (newest is null || generation > newest.generationCount)
                 newest = new UpdateSaveDataJob(1, UserValueStore.PayloadVersion, Tools.getSecondsSinceEpoch(), generation, data);
