@@ -59,6 +59,8 @@ public sealed partial class MissionFixes : Component
     public bool TryToDoRepairs()
     {
         if (!Player.TryToBuyNextRepairablesLevel()) return false;
+        // What has been paid for outlives whatever happens during the show.
+        Player.SaveInBackground();
         int done = Player.GetMissionFixedDoneCount();
         RepairableObject? disappearing = null;
         foreach (RepairTarget before in Levels[done - 1].LevelActions)
