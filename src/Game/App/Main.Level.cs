@@ -43,7 +43,7 @@ public sealed partial class Main
     }
 
     /// <summary>The player can go on in the menu, and hears why he is there again.</summary>
-    protected override void ReturnFromFailedStart()
+    protected internal override void ReturnFromFailedStart()
     {
         menuIsLoading = false;
         runFailed = true;
@@ -65,8 +65,8 @@ public sealed partial class Main
             yield return Wait.Seconds(MenuCharController.TimeToGo);
             yield break;
         }
-        // The start of the run takes the black over as its own flash.
-        screen.ShowScreenDarken(true, Color.Black, FadeDuration);
+        // The start of the run takes the black over as its own flash. The player reads his goal meanwhile.
+        screen.ShowScreenDarken(true, Color.Black, FadeDuration, belowPanels: true);
         yield return Wait.RealSeconds(FadeDuration);
     }
 

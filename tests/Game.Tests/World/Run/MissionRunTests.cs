@@ -66,6 +66,7 @@ public sealed class MissionRunTests : IDisposable
         UiCanvas_GameOver result = Panels.GetInstance<UiCanvas_GameOver>()!;
         Assert.True(result.TryAgainRect.Node.Active);
         Assert.Matches("^2[0-9][0-9]/400$", result.TryAgainRect_ProgressText.Text);
+        Assert.EndsWith("_Lost", result.Figure.Sprite!.Name, StringComparison.Ordinal);
         result.RunClicked();
         host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GamePlay) && LevelController.instance.Live()?.InitializeDone == true, 60);
         Assert.Equal(0, MissionsAsset.Find(9)!.completion);
@@ -135,7 +136,7 @@ public sealed class MissionRunTests : IDisposable
         TutorialSystem.instance!.Done();
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
         // A road on which he need not crouch.
-        Main.instance!.LevelGenerationSeed = 1;
+        Main.instance!.LevelGenerationSeed = 5;
         host.StartMission(index);
     }
 
