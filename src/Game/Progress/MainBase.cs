@@ -40,6 +40,9 @@ public abstract partial class MainBase : Component
     /// <summary>Leaves for the run that the statistics describe.</summary>
     public partial void loadLevel();
 
+    /// <summary>The way into a run has failed somewhere.</summary>
+    protected internal abstract void ReturnFromFailedStart();
+
     /// <summary>What the back key does.</summary>
     public virtual void HandleEscapeButton() { }
 

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class Analytics
 {
-    public void ScreenShown(PanelId screen, PanelId previous, GUIPanelBase? panel, PopupType popup, string? reasonOverride)
+    public partial void ScreenShown(PanelId screen, PanelId previous, GUIPanelBase? panel, PopupType popup, string? reasonOverride)
     {
         GameLog.Write(this, $"ScreenShown {screen} previous {previous} popupType {popup} reasonOverride "
             + $"{TextUtil.QuoteOrNull(reasonOverride)} initialized {!IsSilent}", GameLogLevel.DLevel3);
