@@ -17,8 +17,7 @@ public sealed partial class CurveController : Component
     public float OverrideFogOffset;
     /// <summary>From 0 to 1: a new bend grows in.</summary>
     public float CurveStrength;
-    [IndexedBy(typeof(GroupCurveType), Key = nameof(GroupCurveSettings.groupCurve))]
-    public GroupCurveSettings[] GroupCurves2 = [];
+    [IndexedBy(typeof(GroupCurveType))] public GroupCurveSettings[] GroupCurves2 = [];
     public bool KeepCurveOnPause;
     public bool KeepFogOnPause;
 
