@@ -7,6 +7,7 @@ public abstract partial class MovementController
     public Lane SettledLane { get; set; }
     public Lane RequestedLane { get; set; }
     public LaneLayer CurrentLayer { get; set; }
+    private protected virtual bool ChangesLane => false;
 
     public virtual void AdjustCameraToLane(Lane lane)
     {
@@ -87,7 +88,8 @@ public abstract partial class MovementController
         {
             float t = (float)(Time.Now - startTime) / duration;
             Vector3 position = MyTransform.Position;
-            Movement.X += MathX.Lerp(start.X, target.X, t) - position.X;
+            // Who changes lane on the way is led aside by that alone.
+            if (!ChangesLane) Movement.X += MathX.Lerp(start.X, target.X, t) - position.X;
             MyTransform.Position = position with { Y = MathX.Lerp(position.Y, target.Y, t) };
             // A distance of 0 gives no number at all.
             if (!(t < 1)) break;
