@@ -6,7 +6,7 @@ namespace Bench;
 /// <summary>How much of the picture each panel takes: one that opens or closes does so within some frames.</summary>
 internal sealed class Panels(Action<string, float> note)
 {
-    private const float MostOfPicture = 0.3f, Whole = 0.99f, Opaque = 0.97f, Unseen = 0.02f;
+    private const float MostOfPicture = 0.3f, Whole = 0.99f, Opaque = 0.9f, Unseen = 0.02f;
 
     private readonly List<Graphic> graphics = [];
     private readonly Dictionary<Node, float> shares = [];

@@ -31,6 +31,7 @@ public sealed partial class LaneObject
         if (MyBlock == null || MyBlock.MyStatus != BlockStatus.Active || MyBlock.AlternativeRoute || MyParentObject != null) return;
         LevelController level = LevelController.instance!;
         if (level.RunEnding || level.MainCharacterController.Live() is not { } runner) return;
+        hasDrivenOn |= runner.State == PlayerState.Dead;
         if (Moves && runner.GetMovementSpeed() > 0.01f) Move(level, runner);
         if (ObstacleEffectType is not (ObstacleEffectKind.None or ObstacleEffectKind.AnimationIdle) && !EffectTriggeredByCol
             && level.CurrentGameMode != GameMode.SuperHero) LookForRunner(runner);
@@ -43,7 +44,6 @@ public sealed partial class LaneObject
         Vector3 position = graphics.Position;
         if (runner.State == PlayerState.Dead)
         {
-            hasDrivenOn = true;
             float step = movementSpeed * Time.Delta;
             graphics.Position = position + movementDirection switch
             {
@@ -72,7 +72,7 @@ public sealed partial class LaneObject
             MovementDirection.Down => position with { Y = target.Y + away },
             _ => position,
         };
-        // While he was dead it went its own way.
+        // While he was dead it went its own way, and he may live again elsewhere.
         graphics.Position = hasDrivenOn ? MathX.MoveTowards(position, place, (ReturnSpeed + movementSpeed) * Time.Delta) : place;
         hasDrivenOn &= graphics.Position != place;
     }

@@ -3,7 +3,6 @@ namespace Game;
 public sealed partial class BasicRunnerController
 {
     public bool LaneChangeInProgress { get; set; }
-    private protected override bool ChangesLane => LaneChangeInProgress;
     public bool LaneChangeRequestPending { get; set; }
     /// <summary>The request is to be read again: he turns back.</summary>
     internal bool LaneChangeCancelRequested { get; set; }
