@@ -11,7 +11,8 @@ internal sealed class Leaps : IMeasurement
     public const float Frame = 1 / 60f;
     /// <summary>So long one player plays.</summary>
     private const int MinutesEach = 5;
-    private const float MostAMinute = 1;
+    /// <summary>Of everything, and of what the runner himself does: he is what a player looks at.</summary>
+    private const float MostAMinute = 6, MostOfRunner = 0.15f;
 
     private int minutes = 30;
     private int seed = 1;
@@ -36,8 +37,10 @@ internal sealed class Leaps : IMeasurement
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"      {leap.Size:0.00} at seed {leap.Seed}, second {leap.Second:0.00}: {leap.Where}"));
         }
         float aMinute = (float)found.Count / minutes;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {found.Count} in {minutes} minutes, {aMinute:0.0} a minute (at most {MostAMinute})"));
-        return aMinute <= MostAMinute;
+        float ofRunner = (float)found.Count(static leap => leap.What.StartsWith("runner", StringComparison.Ordinal)) / minutes;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"  {aMinute:0.0} a minute (at most {MostAMinute}), of the runner {ofRunner:0.00} (at most {MostOfRunner})"));
+        return aMinute <= MostAMinute && ofRunner <= MostOfRunner;
     }
 
     private static void Play(int seed, int minutes, List<Leap> found)

@@ -57,13 +57,13 @@ internal sealed class RandomPlayer(int seed) : IInputDevice
         if (sites.Length > 0) Loading.RunSite = sites[(seed + run++) % sites.Length];
     }
 
-    /// <summary>Every other player has had all lessons.</summary>
-    private static void KnowAll()
+    /// <summary>Every other player has had all lessons. He has come some way, to another mission than the rest.</summary>
+    private void KnowAll()
     {
         if (DataHandler.instance.Live()?.userData is not { } data) return;
         data.setFlag(SaveFlagId.FirstCollisionDone, true);
         data.setFlag(SaveFlagId.StuntTutorialDone, true);
-        data.setInt(SaveItemId.MissionsCompletedCount, Math.Max(2, data.getInt(SaveItemId.MissionsCompletedCount)));
+        data.setInt(SaveItemId.MissionsCompletedCount, Math.Max(2 + seed % 28, data.getInt(SaveItemId.MissionsCompletedCount)));
         data.setInt(SaveItemId.Coins, 50_000);
         data.setInt(SaveItemId.Mission_Energy, 5);
     }
