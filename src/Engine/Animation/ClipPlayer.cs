@@ -61,6 +61,7 @@ public sealed class ClipPlayer : Component
         time = 0;
         heard = Clip.BeforeStart;
         fresh = IsPlaying = true;
+        Motion.Current.Began(this);
     }
 
     public bool HasClip(string name) => Find(name) != null;
@@ -102,6 +103,12 @@ public sealed class ClipPlayer : Component
         heard = time;
         Sample();
         ClipEvent.FireAll(due, this);
+    }
+
+    /// <summary>The same for one that began after all had their turn.</summary>
+    internal void Begin()
+    {
+        if (fresh && IsRunning) Turn();
     }
 
     private protected override void RunningChanged(bool running)

@@ -12,6 +12,9 @@ internal sealed class Motion
         };
     }
 
+    private readonly List<ClipPlayer> latecomers = [];
+    private bool isOver;
+
     public static Motion Current { get; set; } = new();
 
     public TweenList Tweens { get; } = new();
@@ -23,5 +26,22 @@ internal sealed class Motion
         Tweens.Run();
         Animators.Run();
         Players.Run();
+        isOver = true;
+    }
+
+    /// <summary>A clip begins. After the turn of all it would not be seen before the next frame.</summary>
+    public void Began(ClipPlayer player)
+    {
+        if (isOver) latecomers.Add(player);
+    }
+
+    /// <summary>Shows what has begun since the turn of all; what begins meanwhile waits for the next frame.</summary>
+    public void RunLatecomers()
+    {
+        isOver = false;
+        foreach (ClipPlayer player in latecomers)
+            try { player.Begin(); }
+            catch (Exception e) { Faults.Report(e, player, "clip"); }
+        latecomers.Clear();
     }
 }

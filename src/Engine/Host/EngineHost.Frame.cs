@@ -24,6 +24,7 @@ public sealed partial class EngineHost
         world.RunStarts();
         world.RunLates();
         routines.Run(Segment.Late);
+        motion.RunLatecomers();
         world.RunRemovals();
         particles.Run();
         if (!sound.IsHeard) sound.Advance(Time.UnscaledDelta);

@@ -68,8 +68,8 @@ public sealed partial class Main
             yield return Wait.Seconds(MenuCharController.TimeToGo);
             yield break;
         }
-        // The start of the run takes the black over as its own flash.
-        screen.ShowScreenDarken(true, Color.Black, FadeDuration);
+        // The start of the run takes the black over as its own flash. The player reads his goal meanwhile.
+        screen.ShowScreenDarken(true, Color.Black, FadeDuration, belowPanels: true);
         yield return Wait.RealSeconds(FadeDuration);
     }
 

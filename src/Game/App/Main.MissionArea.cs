@@ -11,6 +11,7 @@ public sealed partial class Main
         if (open == (state == GameState.MissionArea)) return;
         SetGameState(open ? GameState.MissionArea : GameState.MainMenu);
         if (open) return;
+        SceneDissolve.Begin();
         Tools.Destroy(MissionFixes.instance.Live()?.Node);
         MainMenuCamera.instance.Live()?.ShowMenuCharacter(true);
     }

@@ -48,6 +48,8 @@ public sealed partial class UiCanvas_GameOver
         if (HasWon) CloseClicked();
     }
 
+    void IRewardGiver.RewardPopupClosed() => RewardClaimedPopupClosed();
+
     public void DoubleCoinsWithAd_Clicked()
     {
         if (isClosing || clickLockTimer > 0) return;

@@ -49,6 +49,9 @@ public sealed partial class UiCanvas_GameOver
     /// <summary>How near the next star was.</summary>
     public UiText TryAgainRect_ProgressText = null!;
     public Image TryAgainRect_GoalImage = null!;
+    public Image TryAgainRect_ProgressFill = null!;
+    public UiText TryAgainRect_GoalText = null!;
+    public UiText TryAgainRect_StoryText = null!;
     public UiText TryAgainRect_StuntScoreGainedText = null!;
     public UiText TryAgainRect_StuntRankText = null!;
     public UiText TryAgainRect_CoinsGainedText = null!;
@@ -110,12 +113,16 @@ public sealed partial class UiCanvas_GameOver
     private void WriteLost()
     {
         TryAgainRect_DoubleCoinsButtonMultiplyText.Text = NumberText.Times(Configs.gameEndAdMultiplier);
+        Figure.Sprite = ResLoad.instance!.characterInfoAsset.GetCharacterIconLost(Runner);
         if (MissionsAsset.Find(RunValues.CurrentMissionIndex) is not { } mission) return;
+        TryAgainRect_GoalText.Text = ResLoad.instance.missionsInfoAsset.GetObjectiveText(mission.MissionGoal);
+        TryAgainRect_StoryText.Text = LocalizationTable.Translate(mission.MissionDesc);
         TryAgainRect_GoalImage.Sprite = ResLoad.GetImage(ResLoad.instance!.missionsInfoAsset.GetMissionIcon(mission.MissionGoal));
         // Who has all stars runs for the last one again.
         int target = RunValues.GetMissionTarget(-1, mission.isMissionCompleted);
         int done = RunValues.GrindProgressAtStart + RunValues.GetMissionProgress(-1, mission.isMissionCompleted);
         TryAgainRect_ProgressText.Text = NumberText.Of(Math.Min(done, target), target);
+        BarFill.Setup(TryAgainRect_ProgressFill, target > 0 ? (float)Math.Min(done, target) / target : 0);
         // They are not the bottles that the picture shows.
         if (RunValues.CurrentMissionType == MissionType.Refill_Timed)
             TryAgainRect_ProgressText.Text += LocalizationTable.Get(TextId.txt_seconds_short);

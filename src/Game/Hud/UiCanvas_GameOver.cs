@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What a run has brought, and the ways on from there. A flash hides how it takes the place of the run.</summary>
-public sealed partial class UiCanvas_GameOver : GUIPanel
+public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
 {
     private const float ResultDelay = 1, AdvertDelay = 1.5f, ClickLock = 1;
 
@@ -26,6 +26,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel
     private static DataHandler Data => DataHandler.instance!;
     private static GUIPanels Panels => GUIPanels.instance!;
     private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
+    private static CharacterType Runner => LevelController.instance!.MainCharacterController.currentCharacter;
 
     private bool HasWon => playMode != PlayMode.free_run && RunValues.StarsGained;
 
@@ -33,7 +34,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel
     {
         FlashPanel.Node.Active = true;
         playMode = RunValues.PlayMode;
-        Figure.Sprite = ResLoad.instance!.characterInfoAsset.GetCharacterIcon(LevelController.instance!.MainCharacterController.currentCharacter);
+        Figure.Sprite = ResLoad.instance!.characterInfoAsset.GetCharacterIcon(Runner);
         GiveResults();
         Data.SaveInBackground();
         WriteResults();
@@ -113,6 +114,8 @@ public sealed partial class UiCanvas_GameOver : GUIPanel
             background = UIBackgroundType.UIBackground_GreenTint;
         }
         Panels.SetupBackground(background, null);
+        // The run is not to come out of the flash again.
+        Panels.CoverScene();
     }
 
     private IEnumerator<Wait> EnableClickToContinue()

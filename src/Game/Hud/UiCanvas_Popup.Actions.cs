@@ -93,20 +93,8 @@ public sealed partial class UiCanvas_Popup
         }
     }
 
-    /// <summary>The screen that gave the reward goes on.</summary>
-    private static void TellRewardClosed()
-    {
-        if (Open<UiCanvas_MissionJournal>().Live() is { } journal) journal.ClaimRewardPopupClosed();
-        else if (Open<UiCanvas_Leaderboards>().Live() is { } ranks) ranks.ClaimRewardClosed();
-        else if (Open<UiCanvas_GameOver>().Live() is { } gameOver) gameOver.RewardClaimedPopupClosed();
-        else if (Open<UiCanvas_LoginCalendar>().Live() is { } calendar) calendar.RewardPopupClosed();
-        else if (Open<UiCanvas_Shop>().Live() is { } shop) shop.RewardPopupClosed();
-        else if (Open<UiCanvas_SingleRunUnlock>().Live() is { } unlock) unlock.RewardPopupClosed();
-        else if (Open<UiCanvas_WheelOfFortune>().Live() is { } wheel) wheel.RewardPopupClosed();
-        else if (Open<UICanvas_SpecialOffer>().Live() is { } offer) offer.RewardPopupClosed();
-        else if (Open<UiCanvas_OfferView>().Live() is { } view) view.RewardPopupClosed();
-        else Open<UiCanvas_CharacterUpgrade>().Live()?.AdWatched();
-    }
+    /// <summary>The panel that gave the reward goes on: the uppermost one that gives any.</summary>
+    private static void TellRewardClosed() => GUIPanels.instance!.activePanels.OfType<IRewardGiver>().LastOrDefault()?.RewardPopupClosed();
 
     private static void TellContinueRun() =>
         Open<UiCanvas_ContinueRun>().Live()?.PopupClosed(PanelId.UiCanvas_Popup, PopupType.OutOfCoins, false);

@@ -10,7 +10,11 @@ public sealed partial class UiCanvas_Popup : GUIPanel
     /// <summary>Behind the popup, over the whole picture.</summary>
     public Image BGDarken = null!;
 
+    /// <summary>Closes while the next one loads.</summary>
+    private static UiCanvas_Popup? last;
+
     private RoutineHandle setup;
+    private UiCanvas_Popup? next;
 
     public PopupType PopupTypeSet { get; private set; }
 
@@ -20,6 +24,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
+        TakeOver();
         if (args is null) return;
         SetupPopup((PopupType)args[0]!, (UIBackgroundType)args[1]!, (string)args[2]!, (string)args[3]!, (string)args[4]!, (bool)args[5]!,
             Array.ConvertAll(linkedLoads ?? [], static load => load.asset.Live() as Sprite));
@@ -44,11 +49,16 @@ public sealed partial class UiCanvas_Popup : GUIPanel
     {
         Routines.Shared.Kill(setup);
         if (PopupTypeSet == PopupType.ClaimReward) Play(SoundEffectId.RewardCollected);
+        if (GUIPanels.instance!.ongoingPanelLoad != PanelId.UiCanvas_Popup) return;
+        // What lies behind both is not to get bright between them: this one's darkness stays until it has gone.
+        last = this;
+        BGDarken.Node.Get<ClipPlayer>()!.Enabled = false;
     }
 
     /// <summary>What was given while the reward was on display appears now.</summary>
     public override void OnPanelDestroyed()
     {
+        if (next != null && !next.isClosing) next.BGDarken.Node.Get<CanvasGroup>()!.Alpha = 1;
         if (PopupTypeSet != PopupType.ClaimReward || UIController.instance.Live() is not UIController bar) return;
         bar.UpdateEnergyText();
         bar.UpdateCoinsText(true);
@@ -59,6 +69,18 @@ public sealed partial class UiCanvas_Popup : GUIPanel
         // Whatever else opens: the player must be able to answer.
         if (PopupTypeSet == PopupType.UpdateAvailable && !isClosing
             && Tools.FindComponentInParentHierarchy<Raycaster>(Node, int.MaxValue).Live() is { } touches) touches.Enabled = true;
+    }
+
+    /// <summary>While the last popup closes, its darkness is enough for both.</summary>
+    private void TakeOver()
+    {
+        if (last != null)
+        {
+            last.next = this;
+            BGDarken.Node.Get<ClipPlayer>()!.Stop();
+            BGDarken.Node.Get<CanvasGroup>()!.Alpha = 0;
+        }
+        last = null;
     }
 
     private IEnumerator<Wait> LoadAddon(Action<PopupAddon> fill)

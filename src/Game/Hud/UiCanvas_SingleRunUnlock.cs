@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Offers a character whom the player cannot simply choose: for one run, or for good.</summary>
-public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel
+public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel, IRewardGiver
 {
     /// <summary>Seconds.</summary>
     private const float RefreshInterval = 1;

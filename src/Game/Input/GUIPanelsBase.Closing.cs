@@ -99,7 +99,11 @@ public abstract partial class GUIPanelsBase
 
     private static void SetRaycaster(GUIPanelBase panel, bool enable, bool alsoSetActive)
     {
-        if (alsoSetActive) panel.Node.Active = enable;
+        if (alsoSetActive && panel.Node.Active != enable)
+        {
+            panel.Node.Active = enable;
+            if (enable) panel.OpenAgain();
+        }
         if (!panel.rayCastAlwaysEnabled && panel.Node.Get<Raycaster>().Live() is { } raycaster) raycaster.Enabled = enable;
     }
 

@@ -29,6 +29,14 @@ public class UIPanelAnimatorHelper : Component
         animator.Live()?.SetInt(parameterName, value);
     }
 
+    /// <summary>Once more, the same way.</summary>
+    public void PlayOpenAnimation()
+    {
+        if (animator == null) return;
+        animator.Play("Hidden");
+        animator.Advance(0);
+    }
+
     /// <summary>False when there is none.</summary>
     public bool PlayCloseAnimation()
     {

@@ -48,6 +48,8 @@ public sealed partial class UiCanvas_CharacterUpgrade
         UpdateStuntUpgradeButtons();
     }
 
+    void IRewardGiver.RewardPopupClosed() => AdWatched();
+
     private static StuntType? ReadStunt(string? number) =>
         int.TryParse(number, NumberStyles.Integer, CultureInfo.InvariantCulture, out int stunt)
         && stunt is > (int)StuntType.None and < (int)StuntType.COUNT ? (StuntType)stunt : null;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A character with his stunts and the ways to get both. The player pages through all characters here.</summary>
-public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel
+public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel, IRewardGiver
 {
     public ModelStage Stage = null!;
 

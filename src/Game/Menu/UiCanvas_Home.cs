@@ -64,6 +64,8 @@ public sealed partial class UiCanvas_Home : GUIPanel
 
     public override void show()
     {
+        // The last screen's sky would stay until that screen has gone.
+        Panels.DestroyBackground();
         ShowCoinVideo(true);
         if (ShowReturnOffer()) return;
         if (!PanelActivatedOnce)

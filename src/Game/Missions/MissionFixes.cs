@@ -50,6 +50,7 @@ public sealed partial class MissionFixes : Component
     public static MissionFixes Open()
     {
         if (instance.Live() is MissionFixes open) return open;
+        SceneDissolve.Begin();
         Node template = ResLoadBase.LoadNeededAsset<Node>(AreaTemplate, ".prefab", 0)!;
         template.Copy();
         return instance!;

@@ -13,6 +13,8 @@ public sealed class UiCanvas_MissionArea : GUIPanel
     public UiRect FixButton = null!;
     /// <summary>In its place while the repair can't be bought yet.</summary>
     public UiRect CollectMoreButton = null!;
+    /// <summary>Beside the repair: the story of the next mission is there whether he can pay or not.</summary>
+    public UiRect BriefingButton = null!;
     public UiRect MissionCheckmark = null!;
     public UiText LevelText = null!;
     public UiText DescriptionText = null!;
@@ -56,7 +58,7 @@ public sealed class UiCanvas_MissionArea : GUIPanel
         ResourceTemplate.Active = false;
 
         bool canFix = Player.CanAffordNextRepairable, hasMissions = canFix || Player.GetCompletedMissionsCount() >= level.missionsRequired;
-        FixButton.Node.Active = canFix;
+        FixButton.Node.Active = BriefingButton.Node.Active = canFix;
         CollectMoreButton.Node.Active = !canFix;
         MissionCheckmark.Node.Active = hasMissions;
         // Once all is repaired nobody needs resources.

@@ -66,7 +66,7 @@ public sealed partial class UiCanvas_MissionJournal
         cell.MissionDescText.Text = Loader.missionsInfoAsset.GetObjectiveText(missions[mission].MissionGoal);
         if (!cell.largeElement) return;
         cell.RewardText!.Text = Loader.themeInfoAsset.GetSiteNameText((Site)cell.rewardValue);
-        cell.RewardInfoText!.Text = LocalizationTable.Get(TextId.txt_unlock_location) + ": " + cell.RewardText.Text;
+        cell.RewardInfoText!.Text = LocalizationTable.Format(TextId.txt_unlock_location, cell.RewardText.Text);
     }
 
     /// <summary>Answers how long the clip lasts.</summary>

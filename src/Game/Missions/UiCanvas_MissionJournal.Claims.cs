@@ -40,6 +40,8 @@ public sealed partial class UiCanvas_MissionJournal
         isChestAnnounced = false;
     }
 
+    void IRewardGiver.RewardPopupClosed() => ClaimRewardPopupClosed();
+
     public void ChestOpeningClosed()
     {
         rewardPopupOpen = false;

@@ -4,7 +4,7 @@ namespace Game;
 /// All missions, the first one at the bottom, in chapters of ten. Here the player takes what the missions that he has completed
 /// bring, one after another, and chooses the one to play.
 /// </summary>
-public sealed partial class UiCanvas_MissionJournal : GUIPanel
+public sealed partial class UiCanvas_MissionJournal : GUIPanel, IRewardGiver
 {
     /// <summary>Chapters are its children.</summary>
     public UiRect MissionsLayout = null!;

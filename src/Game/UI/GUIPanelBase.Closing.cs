@@ -19,7 +19,7 @@ public abstract partial class GUIPanelBase
         // A hidden panel shows no animation, and would never come to its end.
         if (immediate || !Node.ActiveInTree || FindAnimation().Live()?.PlayCloseAnimation() != true)
             GUIPanels.instance.Live()?.DestroyPanel(this);
-        if (darkening == null && Node.ChildCount > 0 && Node.Child(0).Live() is Node { Name: "Darkening" } first) darkening = first;
+        if (darkening == null) darkening = Node.Child("Darkening");
         darkening.Live()?.Get<ClipPlayer>().Live()?.Play("Lighten");
     }
 
@@ -29,6 +29,9 @@ public abstract partial class GUIPanelBase
         OnCloseAnimationDone();
         GUIPanels.instance.Live()?.DestroyPanel(this);
     }
+
+    /// <summary>For the manager: the panel was hidden, and comes back as it came.</summary>
+    public void OpenAgain() => FindAnimation().Live()?.PlayOpenAnimation();
 
     private UIPanelAnimatorHelper? FindAnimation()
     {

@@ -7,6 +7,8 @@ public sealed partial class GUIPanels
 
     private UIBackgroundType backgroundKind;
     private Node? backgroundNode;
+    /// <summary>The one before, for the next to cover if it still stands.</summary>
+    private UIBackground? lastBackground;
 
     private UIBackground? Background => backgroundNode.Live()?.Get<UIBackground>();
 
@@ -15,17 +17,29 @@ public sealed partial class GUIPanels
     /// <summary>Takes over a background that is there already, or makes one.</summary>
     public void SetupBackground(UIBackgroundType kind, Node? existing)
     {
-        DestroyBackground();
+        PutAside();
         if (existing == null)
             existing = PlaceBackground(kind, ResLoadBase.LoadBundleAsset<Node>(BackgroundFolder + kind, ".prefab", 0));
         if (existing != null) (backgroundKind, backgroundNode) = (kind, existing);
+        if (Background.Live() is { } next) next.Cover(lastBackground);
+        else lastBackground.Live()?.Leave();
     }
+
+    /// <summary>For whoever hides the scene behind something else until now.</summary>
+    public void CoverScene() => Background.Live()?.CoverAtOnce();
 
     public void DestroyBackground()
     {
         if (backgroundKind == UIBackgroundType.None) return;
         GameLog.Write(this, "DestroyBackground", GameLogLevel.DLevel3);
-        Background.Live()?.Leave();
+        PutAside();
+        lastBackground.Live()?.Leave();
+    }
+
+    /// <summary>It counts no longer, and stays in view.</summary>
+    private void PutAside()
+    {
+        if (Background.Live() is { } shown) lastBackground = shown;
         (backgroundKind, backgroundNode) = (UIBackgroundType.None, null);
     }
 
@@ -45,7 +59,7 @@ public sealed partial class GUIPanels
     {
         if (!NeedsBackground(panel)) return;
         SetupBackground(BackgroundOf(panel), null);
-        if (ShowsThingsBefore(panel)) TryChangeBackgroundTocreenSpaceCamera();
+        if (ShowsThingsBefore(panel)) PutBehindThings(panel);
     }
 
     protected override RoutineHandle PreparePanel(GUIPanelBase panel)
@@ -59,7 +73,7 @@ public sealed partial class GUIPanels
     protected override void OnPanelInstantiated(GUIPanelBase panel)
     {
         if (NeedsBackground(panel)) SetupBackground(((GUIPanel)panel).panelBackground, null);
-        if (ShowsThingsBefore(panel)) TryChangeBackgroundTocreenSpaceCamera();
+        if (ShowsThingsBefore(panel)) PutBehindThings(panel);
     }
 
     protected override void ApplyPanelInteraction(GUIPanelBase template, PanelInteraction interaction)
@@ -89,30 +103,37 @@ public sealed partial class GUIPanels
         UIBackgroundType kind = panel.panelBackground;
         string name = panel.GetType().Name;
         Write("start");
-        DestroyBackground();
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(BackgroundFolder + kind, ".prefab", 0, 1);
-        Write("async load");
-        yield return Wait.NextFrame;
-        while (!load.IsDone)
+        PutAside();
+        try
         {
-            Write("wait async load");
+            BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(BackgroundFolder + kind, ".prefab", 0, 1);
+            Write("async load");
             yield return Wait.NextFrame;
-        }
-        if (panel == null || panel.isClosing)
-        {
-            Write("panel closed early");
-            yield break;
-        }
-        if (PlaceBackground(kind, load.AssetTransform).Live() is Node placed)
-        {
-            SetupBackground(kind, placed);
-            if (ShowsThingsBefore(panel))
+            while (!load.IsDone)
             {
-                Write("switch to ScreenSpace camera");
-                TryChangeBackgroundTocreenSpaceCamera();
+                Write("wait async load");
+                yield return Wait.NextFrame;
             }
+            if (panel == null || panel.isClosing)
+            {
+                Write("panel closed early");
+                yield break;
+            }
+            if (PlaceBackground(kind, load.AssetTransform).Live() is Node placed)
+            {
+                SetupBackground(kind, placed);
+                if (ShowsThingsBefore(panel))
+                {
+                    Write("switch to ScreenSpace camera");
+                    PutBehindThings(panel);
+                }
+            }
+            GameLog.Write(this, "Background for panel done", GameLogLevel.DLevel3);
         }
-        GameLog.Write(this, "Background for panel done", GameLogLevel.DLevel3);
+        finally
+        {
+            if (backgroundKind == UIBackgroundType.None) lastBackground.Live()?.Leave();
+        }
 
         void Write(string text) => GameLog.Write(this, GameLogLevel.DLevel4, $"CreateBackgroundForPanel {text} {name}");
     }
@@ -128,6 +149,13 @@ public sealed partial class GUIPanels
         BackgroundOf(panel) is var wanted && wanted != UIBackgroundType.None && wanted != backgroundKind;
 
     private static UIBackgroundType BackgroundOf(GUIPanelBase panel) => panel is GUIPanel own ? own.panelBackground : UIBackgroundType.None;
+
+    /// <summary>A dialog has hidden the other panels: the bare scene is not to take their place.</summary>
+    private void PutBehindThings(GUIPanelBase panel)
+    {
+        TryChangeBackgroundTocreenSpaceCamera();
+        if (panel.dialogPanel) CoverScene();
+    }
 
     /// <summary>Objects of the scene stand between such a panel and its background.</summary>
     private static bool ShowsThingsBefore(GUIPanelBase panel) => panel.panelInteraction

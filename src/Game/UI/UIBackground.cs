@@ -11,12 +11,25 @@ public sealed class UIBackground : Component
     public Node PanelCamera = null!;
 
     private bool isLeaving;
+    private UIBackground? covered;
 
     private Canvas Canvas => Node.Get<Canvas>()!;
-    private CanvasGroup Look => Node.Get<CanvasGroup>()!;
+
+    private float Alpha
+    {
+        get => Node.Get<CanvasGroup>()!.Alpha;
+        set
+        {
+            Node.Get<CanvasGroup>()!.Alpha = value;
+            // The scene shines through until then.
+            PanelCamera.Get<Camera>()!.Clear = value < 1 ? ClearMode.Depth : ClearMode.Color;
+        }
+    }
 
     public void ChangeToScreenSpaceCamera()
     {
+        // Of cameras at the same depth the one that was switched on first draws first.
+        covered.Live()?.ChangeToScreenSpaceCamera();
         // The canvas is going to follow the camera, which therefore must not hang on it.
         PanelCamera.SetParent(null);
         PanelCamera.Persistent = true;
@@ -24,33 +37,44 @@ public sealed class UIBackground : Component
         Canvas.Distance = Distance;
         Canvas.Camera = PanelCamera.Get<Camera>();
         PanelCamera.Active = true;
-        // It shows nothing of the scene behind.
-        Look.Alpha = 1;
     }
 
     public void ChangeToOverlayCamera()
     {
+        covered.Live()?.ChangeToOverlayCamera();
         Canvas.Mode = CanvasMode.Overlay;
         PanelCamera.Active = false;
     }
 
+    /// <summary>Comes over another one, which stays until nothing of it can be seen: the scene does not shine through between them.</summary>
+    public void Cover(UIBackground? other)
+    {
+        covered = other;
+        if (other != null) other.isLeaving = false;
+    }
+
+    public void CoverAtOnce() => Alpha = 1;
+
     /// <summary>The scene comes out from behind it.</summary>
     public void Leave()
     {
-        ChangeToOverlayCamera();
+        covered.Live()?.Leave();
         isLeaving = true;
     }
 
-    protected override void OnCreate() => Look.Alpha = 0;
+    protected override void OnCreate() => Alpha = 0;
 
     protected override void OnFrame()
     {
-        Look.Alpha = MathX.MoveTowards(Look.Alpha, isLeaving ? 0 : 1, Time.UnscaledDelta / FadeTime);
-        if (isLeaving && Look.Alpha <= 0) Tools.Destroy(Node);
+        Alpha = MathX.MoveTowards(Alpha, isLeaving ? 0 : 1, Time.UnscaledDelta / FadeTime);
+        if (isLeaving && Alpha <= 0) Tools.Destroy(Node);
+        if (Alpha >= 1) Tools.Destroy(covered.Live()?.Node);
     }
 
     protected override void OnDestroy()
     {
-        if (!MainBase.quitting) Tools.Destroy(PanelCamera);
+        if (MainBase.quitting) return;
+        Tools.Destroy(covered.Live()?.Node);
+        Tools.Destroy(PanelCamera);
     }
 }

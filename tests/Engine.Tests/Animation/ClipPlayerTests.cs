@@ -12,6 +12,16 @@ public sealed class ClipPlayerTests
         public void Leave() => Node.Remove();
     }
 
+    /// <summary>Acts on a click when everything has moved already.</summary>
+    public sealed class Latecomer : Component
+    {
+        protected override void OnLate()
+        {
+            Node.Get<ClipPlayer>()!.Play();
+            Enabled = false;
+        }
+    }
+
     private static readonly MemorySource Files = new()
     {
         ["resources/Scene.clip"] = """
@@ -58,10 +68,18 @@ public sealed class ClipPlayerTests
         Assert.Equal(["ring", "end"], hearer.Heard);
         Assert.Equal(["3"], cage.Get<Hearer>()!.Heard);
 
+        // Begun late in a frame it is seen in that frame, from its first moment.
+        VirtualCamera close = player.Node.Child("Close")!.Get<VirtualCamera>()!;
+        player.Node.Add<Latecomer>();
+        host.Frame(0.1f);
+        Assert.Equal((20f, 3), (close.FieldOfView, hearer.Heard.Count));
+        host.Frame(0.1f);
+        Assert.Equal(22, close.FieldOfView, 1e-3f);
+
         player.Play();
         host.Frame(0.1f);
         Assert.Equal((true, 20f, "ring"),
-            (cage.Active, player.Node.Child("Close")!.Get<VirtualCamera>()!.FieldOfView, hearer.Heard[^1]));
+            (cage.Active, close.FieldOfView, hearer.Heard[^1]));
     }
 
     [Fact]

@@ -7,10 +7,13 @@ public sealed class LoadingScreenTests
     {
         using TestHost host = Program.Start();
         LoadingScreenBase screen = OnlyScreen();
-        screen.ShowScreenDarken(true, Color.Black, 1);
+        Canvas canvas = screen.loadingCanvas.Get<Canvas>()!;
+        screen.ShowScreenDarken(true, Color.Black, 1, belowPanels: true);
         host.Run(0.5f);
         Assert.InRange(screen.darkening.Color.A, 0.4f, 0.6f);
+        Assert.True(canvas.Order < 0);
         screen.ShowScreenDarkenImmediate(false);
+        Assert.True(canvas.Order > 0);
         host.Run(1);
         Assert.False(screen.loadingCanvas.Active);
     }

@@ -18,7 +18,15 @@ public sealed class RunScreensTests : IDisposable
         int coins = Player.CurrentCoinAmount;
         StartRun();
         Die();
+        // Who still taps at his run has not read the question yet.
+        host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_ContinueRun));
+        foreach (string way in (string[])["Coins", "No"])
+        {
+            host.Run(0.2f);
+            host.Tap(In(Manager.GetInstance<UiCanvas_ContinueRun>()!, "Content/Plate/Ways/" + way));
+        }
         UiCanvas_ContinueRun question = host.Await<UiCanvas_ContinueRun>();
+        Assert.Equal(coins, Player.CurrentCoinAmount);
         host.TapOn(In(question, "Content/Plate/Ways/Coins"));
         Assert.Equal((coins - 300, PlayerState.Dead), (Player.CurrentCoinAmount, Level.MainCharacterController.State));
         host.Run(2.5f);
@@ -32,6 +40,9 @@ public sealed class RunScreensTests : IDisposable
         Manager.GetInstance<UiCanvas_GamePlay>()!.FreeRunCheckpointReached();
         // Nobody answers.
         host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_GameOver), 20);
+        host.Until(() => Manager.GetInstance<UiCanvas_GameOver>()!.PanelActivatedRect.Node.Active);
+        // Nothing of the run comes out of the flash again.
+        Assert.Equal(1, Scenes.First<UIBackground>()!.Node.Get<CanvasGroup>()!.Alpha);
         host.Run(3);
         UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         Assert.Equal("+50", result.FreeRunRect_CoinsGainedText.Text);

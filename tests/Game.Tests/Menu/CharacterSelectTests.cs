@@ -241,6 +241,7 @@ public sealed class CharacterSelectTests : IDisposable
             UiCanvas_SingleRunUnlock.GetArgs((int)PanelId.UiCanvas_Home, 0, (int)CharacterType.Dobbo));
         host.Tap(offer.GetForNextRunButton.Node);
         host.Run(0.3f);
+        Assert.Equal(standsInMenu, !offer.Node.ActiveInTree);
         // Who does not stand in the menu cannot walk to the front: the run button waits.
         if (!standsInMenu) host.Tap(offer.StartRunButton.Node);
         host.ArriveInRun();

@@ -142,7 +142,7 @@ public sealed class CharacterUpgradeTests : IDisposable
         // The same on the stunt's own screen, until there is nothing left to buy.
         host.TapOn(Stunt(1).UpgradeStuntButton.Node);
         UiCanvas_StuntUpgrade stunt = Manager.GetInstance<UiCanvas_StuntUpgrade>()!;
-        Assert.Equal(("Level 2/5", "Most points 180/400", "Upgrade 1500"),
+        Assert.Equal(("Level 2/5", "Max Points 180/400", "Upgrade 1500"),
             (stunt.StuntLevelText.Text, stunt.StuntMaxPointText.Text, stunt.StuntPriceText.Text));
         Saved.setInt(SaveItemId.Coins, 8000);
         for (int i = 0; i < 3; i++) host.TapOn(stunt.UpgradeStuntButton.Node);

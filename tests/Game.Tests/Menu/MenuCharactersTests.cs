@@ -63,6 +63,9 @@ public sealed class MenuCharactersTests : IDisposable
             Assert.All(Standing, static character => Assert.Equal(CharacterType.None, character));
             Main.instance!.loadMenu("", GameState.MainMenu);
             host.Until(() => !Main.instance.menuIsLoading);
+            // The view does not travel here from where the run has ended.
+            host.Frame();
+            Assert.False(CameraController.instance!.rigBrain.IsBlending);
         }
     }
 

@@ -39,7 +39,7 @@ public sealed class WheelTests : IDisposable
 
         TestHost.SkipDate(TimeSpan.FromMinutes(Settings.freeSpinsDurationMinutes - 35));
         host.Run(1.1f);
-        Assert.Equal("Free spins in 0 h 34 min", wheel.freeSpinTimerText.Text);
+        Assert.Equal("Free spins in 0h 34m", wheel.freeSpinTimerText.Text);
         TestHost.SkipDate(TimeSpan.FromMinutes(35));
         host.Run(1.1f);
         Assert.Equal((spins, false), (Player.GetWheelOfFortuneSpinsLeft(), wheel.freeSpinTimerText.Node.ActiveInTree));

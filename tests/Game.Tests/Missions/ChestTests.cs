@@ -30,7 +30,12 @@ public sealed class ChestTests
         Assert.Equal(coins, Player.CurrentCoinAmount);
 
         Node[] cameras = [screen.Stage.PanelCamera, screen.Stage.ModelCamera];
-        host.TapOn(screen.Node);
+        host.Tap(screen.Node);
+        // What it has hidden comes back gently, as it once came.
+        CanvasGroup home = Manager.GetInstance<UiCanvas_Home>()!.ResizableContent!.Node.Get<CanvasGroup>()!;
+        Assert.True(home.Alpha < 1);
+        host.Run(1);
+        Assert.Equal(1, home.Alpha);
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
         Assert.Equal((true, true, true, UIBackgroundType.None), (cameras[0] == null, cameras[1] == null, Bar.EnergyHolder.Node.Active,
             Manager.GetCurrentBackground()));

@@ -138,7 +138,9 @@ public sealed class HouseTests
         Assert.Equal(rows, string.Join('|', Rows().Select(row => row.Child(1).Get<UiText>()!.Text + " "
             + (row.Child(2).Active ? "v" : row.Child(3).GetBelow<UiText>()!.Text))));
         Assert.Equal(wayOn, Screen.CollectMoreButton.Node.GetBelow<UiText>().Live()?.Text ?? "");
-        Assert.Equal((wayOn.Length == 0, missions > 0), (Screen.FixButton.Node.Active, Screen.MissionCheckmark.Node.Active));
+        // The next mission's story can be read beside the repair, too.
+        Assert.Equal((wayOn.Length == 0, wayOn.Length == 0, missions > 0),
+            (Screen.FixButton.Node.Active, Screen.BriefingButton.Node.Active, Screen.MissionCheckmark.Node.Active));
         if (coins is not (50 or 60)) return;
         host.TapOn(Rows().Last().Child(3));
         if (coins < 60)

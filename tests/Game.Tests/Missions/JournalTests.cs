@@ -64,6 +64,7 @@ public sealed class JournalTests
         host.Open(completed: 12, claimed: 11);
         host.Until(() => Addon != null);
         Assert.Equal(LocalizationTable.Get(TextId.txt_character_unlocked), Addon!.HeaderText!.Text);
+        host.Run(0.3f);
         host.TapOn(Addon.OKButton!.Node);
         host.Until(() => Addon.Live()?.BottomText.Live()?.Text == "x500");
     }

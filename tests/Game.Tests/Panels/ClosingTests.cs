@@ -103,7 +103,16 @@ public sealed class ClosingTests
         Assert.Equal((sky, UIBackgroundType.UIBackground_Default), (Scenes.First<UIBackground>()!.Node, Manager.GetCurrentBackground()));
 
         // Objects of the scene stand before this one: it has a camera of its own, which goes with it.
-        TestPanel upgrade = host.Show(PanelId.UiCanvas_CharacterUpgrade);
+        int next = Manager.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterUpgrade);
+        for (int i = 0; i < 15; i++)
+        {
+            host.Frame();
+            List<UIBackground> skies = [];
+            Scenes.All(skies);
+            // The scene does not shine through between them.
+            Assert.Contains(skies, static shown => shown.Node.Get<CanvasGroup>()!.Alpha == 1);
+        }
+        TestPanel upgrade = (TestPanel)Manager.GetInstance(next)!;
         UIBackground background = Scenes.First<UIBackground>()!;
         Assert.Equal((true, true), (sky == null, background.PanelCamera.ActiveInTree));
         upgrade.Close(false, destroyBackground: true);

@@ -3,11 +3,12 @@ namespace Game.Tests.Panels;
 public sealed class PanelsRuleTests
 {
     [Theory]
-    [InlineData(PanelId.UiCanvas_RateMe, """ "dialogPanel": true, "manualBackgroundClose": true """)]
-    [InlineData(PanelId.UiCanvas_RateMe, """ "manualBackgroundClose": true """, "be a dialog")]
+    [InlineData(PanelId.UiCanvas_DailyMissions, """ "dialogPanel": true, "manualBackgroundClose": true """)]
+    [InlineData(PanelId.UiCanvas_DailyMissions, """ "manualBackgroundClose": true """, "be a dialog")]
     [InlineData(PanelId.UiCanvas_Shop, """ "dialogPanel": true, "manualBackgroundClose": true """, "replace the others", "cover the home screen")]
-    [InlineData(PanelId.UiCanvas_RateMe, """ "dialogPanel": true, "panelInteraction": "SwitchToScreenSpace" """, "next one's background", "background as it is")]
-    [InlineData(PanelId.UiCanvas_RateMe, """ "dialogPanel": true, "manualBackgroundClose": true, "closeButton": "#Close" """, "on its own")]
+    [InlineData(PanelId.UiCanvas_DailyMissions, """ "dialogPanel": true, "panelInteraction": "SwitchToScreenSpace" """, "next one's background", "background as it is")]
+    [InlineData(PanelId.UiCanvas_DailyMissions, """ "dialogPanel": true, "manualBackgroundClose": true, "closeButton": "#Close" """, "on its own")]
+    [InlineData(PanelId.UiCanvas_ContinueRun, """ "dialogPanel": true, "manualBackgroundClose": true """, "would answer it")]
     public void Panels_that_their_manager_would_misunderstand_are_found(PanelId id, string fields, params string[] faults)
     {
         MemorySource content = new()

@@ -66,6 +66,7 @@ public sealed class MissionRunTests : IDisposable
         UiCanvas_GameOver result = Panels.GetInstance<UiCanvas_GameOver>()!;
         Assert.True(result.TryAgainRect.Node.Active);
         Assert.Matches("^2[0-9][0-9]/400$", result.TryAgainRect_ProgressText.Text);
+        Assert.EndsWith("_Lost", result.Figure.Sprite!.Name, StringComparison.Ordinal);
         result.RunClicked();
         host.Until(() => Panels.isPanelActive(PanelId.UiCanvas_GamePlay) && LevelController.instance.Live()?.InitializeDone == true, 60);
         Assert.Equal(0, MissionsAsset.Find(9)!.completion);

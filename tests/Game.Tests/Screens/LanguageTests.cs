@@ -37,11 +37,20 @@ public sealed partial class LanguageTests : IDisposable
     [InlineData(PanelId.UiCanvas_CharacterUpgrade)]
     [InlineData(PanelId.UiCanvas_DailyMissions)]
     [InlineData(PanelId.UiCanvas_AvailableChests)]
+    [InlineData(PanelId.UiCanvas_Shop)]
+    [InlineData(PanelId.UICanvas_SpecialOffer)]
+    [InlineData(PanelId.UiCanvas_OfferView)]
     public void A_screen_below_the_settings_changes_its_language_with_them(PanelId panel)
     {
         int russian = LocalizationTable.instance!.loadedLang;
         Settings.instance!.langIndexChanged(1);
-        Manager.ShowGuiPanelAsync(panel);
+        Manager.ShowGuiPanelAsync(panel, panel switch
+        {
+            PanelId.UICanvas_SpecialOffer => UICanvas_SpecialOffer.GetArgs(0, false, PanelId.UiCanvas_Home),
+            PanelId.UiCanvas_OfferView => UiCanvas_OfferView.GetArgs(ResLoad.instance!.generalConfigsAsset.shop.SpecialOffers[0], false,
+                PanelId.UiCanvas_Home),
+            _ => null,
+        });
         host.Until(() => Manager.isPanelActive(panel));
         host.Run(1);
         Assert.NotEmpty(ForeignWords());

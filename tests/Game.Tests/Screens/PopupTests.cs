@@ -87,6 +87,24 @@ public sealed class PopupTests
     }
 
     [Fact]
+    public void It_is_as_dark_behind_two_rewards_in_a_row_as_behind_one()
+    {
+        using TestHost host = Start();
+        host.Show(PopupType.ClaimReward, "x1");
+        UiCanvas_Popup first = Manager.GetInstance<UiCanvas_Popup>()!;
+        Manager.ShowRewardAsync(2, ResLoad.GetImageAsync(SpriteId.Icon_Coins), canBeDoubled: true);
+        first.PopupOkClicked(true);
+        for (int i = 0; i < 15; i++)
+        {
+            host.Frame();
+            List<UiCanvas_Popup> popups = [];
+            Scenes.All(popups);
+            Assert.Equal(1, popups.Sum(static popup => popup.BGDarken.Node.Get<CanvasGroup>()!.Alpha));
+        }
+        Assert.True(first == null);
+    }
+
+    [Fact]
     public void A_yes_to_the_rating_is_remembered_and_opens_the_store()
     {
         using TestHost host = Start();

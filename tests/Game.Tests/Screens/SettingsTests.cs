@@ -44,7 +44,8 @@ public sealed class SettingsTests
     {
         using TestHost host = Start();
         host.Tap(Bar.SettingsButton.Node);
-        CanvasGroup content = Manager.GetInstance<UiCanvas_Settings>()!.ResizableContent!.Node.Get<CanvasGroup>()!;
+        UiCanvas_Settings settings = Manager.GetInstance<UiCanvas_Settings>()!;
+        CanvasGroup content = settings.ResizableContent!.Node.Get<CanvasGroup>()!, darkness = settings.Node.Child("Darkening")!.Get<CanvasGroup>()!;
         float earliest = content.Alpha;
         host.Run(0.1f);
         Assert.InRange(content.Alpha, earliest + 0.01f, 1);
@@ -53,6 +54,7 @@ public sealed class SettingsTests
         host.Press(Key.Escape);
         host.Run(0.1f);
         Assert.True(content.Alpha < 1);
+        Assert.InRange(darkness.Alpha, 0, 0.5f);
         host.Run(0.2f);
         Assert.True(content == null);
     }

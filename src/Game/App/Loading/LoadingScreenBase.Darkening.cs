@@ -9,19 +9,28 @@ public sealed partial class LoadingScreenBase
     {
         GameLog.Write(this, "ShowScreenDarkenImmediate " + show);
         Routines.Shared.Kill(fade);
+        Place(belowPanels: false);
         darkening.Color = color ?? Color.Black;
         loadingCanvas.Active = show;
     }
 
-    /// <summary>The same within some real seconds.</summary>
-    public void ShowScreenDarken(bool show, Color color, float seconds)
+    /// <summary>The same within some real seconds, over the panels as well or over the scene alone.</summary>
+    public void ShowScreenDarken(bool show, Color color, float seconds, bool belowPanels = false)
     {
         GameLog.Write(this, "ShowScreenDarken " + show);
         Routines.Shared.Kill(fade);
+        Place(belowPanels);
         float from = loadingCanvas.Active ? darkening.Color.A : 0;
         darkening.Color = color with { A = from };
         loadingCanvas.Active = true;
         fade = Run(Fade(from, show ? color.A : 0, seconds));
+    }
+
+    /// <summary>As far below the panels as it lies above them otherwise.</summary>
+    private void Place(bool belowPanels)
+    {
+        Canvas canvas = loadingCanvas.Get<Canvas>()!;
+        canvas.Order = belowPanels ? -Math.Abs(canvas.Order) : Math.Abs(canvas.Order);
     }
 
     private IEnumerator<Wait> FadeStartPicture(float seconds)

@@ -12,6 +12,8 @@ public struct CharacterInfo()
     public TextId CharacterName;
     public SpriteId characterIcon;
     public SpriteId characterIconHidden;
+    /// <summary>After a mission that was lost.</summary>
+    public SpriteId characterIconLost;
     public SoundEffectId CharacterSelectAudio;
     public SoundEffectId CharacterSpecialJumpAudio;
     public SoundEffectId CharacterFallAudio;

@@ -11,6 +11,7 @@ public sealed partial class CharacterInfoAsset
     public string GetCharacterNameText(CharacterType character) => LocalizationTable.Get(Of(character).CharacterName);
     public SpriteId GetCharacterIconId(CharacterType character) => Of(character).characterIcon;
     public Sprite? GetCharacterIcon(CharacterType character) => ResLoad.GetImage(Of(character).characterIcon);
+    public Sprite? GetCharacterIconLost(CharacterType character) => ResLoad.GetImage(Of(character).characterIconLost);
     public Sprite? GetCharacterIconHidden(CharacterType character) => ResLoad.GetImage(Of(character).characterIconHidden);
     public BundleLoadRequest? GetCharacterIconAsync(CharacterType character) => ResLoad.GetImageAsync(Of(character).characterIcon);
     public SoundEffectId GetSelectAudio(CharacterType character) => Of(character).CharacterSelectAudio;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>
 /// The challenge of a day. When one has ended meanwhile, its final standings come first, then the player's reward, then the next challenge.
 /// </summary>
-public sealed class UiCanvas_Leaderboards : RankingPanel
+public sealed class UiCanvas_Leaderboards : RankingPanel, IRewardGiver
 {
     private const int ChallengeSeconds = 86400;
     /// <summary>In which the player's score counts up.</summary>
@@ -86,6 +86,8 @@ public sealed class UiCanvas_Leaderboards : RankingPanel
         SetValuesFromLeaderboards();
         PopulateLeaderboards();
     }
+
+    void IRewardGiver.RewardPopupClosed() => ClaimRewardClosed();
 
     public override void closeButton_Clicked()
     {

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A present for each day on which the player comes. Opening the calendar claims the one that is due.</summary>
-public sealed partial class UiCanvas_LoginCalendar : GUIPanel
+public sealed partial class UiCanvas_LoginCalendar : GUIPanel, IRewardGiver
 {
     private const int Day = 86400, LongestCycle = 7 * Day;
     /// <summary>From the opening to the present, in which the stamp can be seen.</summary>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The wheel of fortune. Its free spins come back after a while; whoever has none left gets one for a video.</summary>
-public sealed partial class UiCanvas_WheelOfFortune : GUIPanel
+public sealed partial class UiCanvas_WheelOfFortune : GUIPanel, IRewardGiver
 {
     private const float TickInterval = 1;
 

@@ -85,6 +85,7 @@ public sealed class OfferLayout : Component
     private void MakeTiles(in ShopItem offer, int rewards)
     {
         ShowPicture(offerImage, offer.itemImages[0]);
+        Tools.destroyChildren(rewardLayout.Node);
         for (int i = 1; i < rewards; i++)
         {
             Structs.Value value = offer.itemValues[i];

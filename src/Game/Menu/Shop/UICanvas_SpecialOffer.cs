@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Comes up now and then with a character, and perhaps something more.</summary>
-public sealed class UICanvas_SpecialOffer : PurchasePanel
+public sealed class UICanvas_SpecialOffer : PurchasePanel, IRewardGiver
 {
     public ShopItemTemplate Offer = null!;
 
@@ -28,6 +28,12 @@ public sealed class UICanvas_SpecialOffer : PurchasePanel
         }
         (offerIndex, triggered, fromPanel, offerItem) = (index, byItself, opener, Configs.shop.SpecialOffers[index]);
         ShowOffer(Offer, offerItem);
+    }
+
+    /// <summary>The language may be another one.</summary>
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind == PanelUpdateKind.Everything && !characterBought) ShowOffer(Offer, offerItem);
     }
 
     public void BuyOfferClicked()

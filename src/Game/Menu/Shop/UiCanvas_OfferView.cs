@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>An offer with a place of its own in the menu or the run. What it holds is laid out by a template.</summary>
-public sealed class UiCanvas_OfferView : PurchasePanel
+public sealed class UiCanvas_OfferView : PurchasePanel, IRewardGiver
 {
     public UiRect LayoutHolder = null!;
 
@@ -19,6 +19,12 @@ public sealed class UiCanvas_OfferView : PurchasePanel
     {
         if (args is [ShopItem offer, bool byItself, PanelId opener]) (shopItem, triggered, fromPanel) = (offer, byItself, opener);
         Run(LoadLayout());
+    }
+
+    /// <summary>The language may be another one.</summary>
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind == PanelUpdateKind.Everything) LayoutHolder.Node.GetBelow<OfferLayout>().Live()?.SetupLayout(shopItem);
     }
 
     public void BuyOfferClicked()
@@ -85,5 +91,10 @@ public sealed class UiCanvas_OfferView : PurchasePanel
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Templates/Offers/" + shopItem.layoutType, ".prefab", 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         load.AssetTransform.Live()?.Copy(LayoutHolder.Node).Get<OfferLayout>()!.SetupLayout(shopItem);
+        // One that cannot show the offer has gone by then.
+        yield return Wait.NextFrame;
+        if (LayoutHolder.Node.ChildCount > 0) yield break;
+        Log.Warn("The offer " + shopItem.shopID + " closes: nothing lays it out.");
+        Close(false, false);
     }
 }

@@ -1,8 +1,11 @@
 namespace Game;
 
 /// <summary>One list: an offer, the gift that renews itself, and what can be bought.</summary>
-public sealed partial class UiCanvas_Shop : PurchasePanel
+public sealed partial class UiCanvas_Shop : PurchasePanel, IRewardGiver
 {
+    /// <summary>Of the offer's card, once it has been taken.</summary>
+    private const float LeavingTime = 0.25f;
+
     public UiRect ShopItemsLayout = null!;
     /// <summary>Copied for the offer, and the other one for everything else.</summary>
     public ShopItemTemplate ShopOfferTemplate = null!;
@@ -12,6 +15,15 @@ public sealed partial class UiCanvas_Shop : PurchasePanel
     {
         UIController.instance.Live()?.SetEnergyVisible(false);
         BuildShopList();
+    }
+
+    /// <summary>The language may be another one.</summary>
+    public override void updateUI(PanelUpdateKind kind)
+    {
+        if (kind != PanelUpdateKind.Everything) return;
+        Node list = ShopItemsLayout.Node;
+        for (int i = 0; i < list.ChildCount; i++)
+            if (list.Child(i).Get<ShopItemTemplate>().Live() is { } card) WriteCard(card);
     }
 
     public override void show()
@@ -54,9 +66,14 @@ public sealed partial class UiCanvas_Shop : PurchasePanel
     /// <summary>Also when it has been taken: then its card goes.</summary>
     public void CreateSpecialOffer()
     {
-        if (FindCard(static card => card.offeritem).Live() is { } old) old.Node.RemoveNow();
-        ShopItem offer = Configs.GetOfferForPlacement(IAPPlacement.ShopOnly, onlyAvailable: true, orSubscription: true);
-        if (offer.nonConsumableSaveValue == SaveFlagId.None || !IsCharacterOffer(offer)) return;
+        ShopItemTemplate? old = FindCard(static card => card.offeritem);
+        ShopItem offer = FindOffer();
+        if (offer.nonConsumableSaveValue == SaveFlagId.None || !IsCharacterOffer(offer))
+        {
+            if (old != null) Run(TakeAway(old));
+            return;
+        }
+        old.Live()?.Node.RemoveNow();
         ShopItemTemplate card = AddCard(ShopOfferTemplate);
         card.Node.SiblingIndex = 0;
         ShowOffer(card, offer);
@@ -74,13 +91,45 @@ public sealed partial class UiCanvas_Shop : PurchasePanel
         {
             if (!HasOneValue(items[i])) continue;
             ShopItemTemplate card = AddCard(ShopTemplate);
-            ShowItem(card, items[i]);
-            card.BuyButtonText.Text = PriceOf(items[i], card.BuyButtonText);
             card.BuyButton.SetArg1(ByteOrderUtil.IntToText(i));
-            ShowStamp(card, items[i]);
+            WriteCard(card);
             card.Node.Active = true;
         }
     }
+
+    private void WriteCard(ShopItemTemplate card)
+    {
+        if (card.offeritem) ShowOffer(card, FindOffer());
+        else if (card.freeItem)
+        {
+            ShowItem(card, FreeItems[FreeItemIndex]);
+            RefreshFreeItemCard();
+        }
+        else if (int.TryParse(card.BuyButton.arg1, NumberStyles.None, CultureInfo.InvariantCulture, out int index))
+        {
+            ShopItem item = Configs.shop.ShopItems[index];
+            ShowItem(card, item);
+            card.BuyButtonText.Text = PriceOf(item, card.BuyButtonText);
+            ShowStamp(card, item);
+        }
+    }
+
+    /// <summary>The cards below move up while it closes like an eye.</summary>
+    private static IEnumerator<Wait> TakeAway(ShopItemTemplate card)
+    {
+        card.offeritem = false;
+        LayoutItem room = card.Node.Get<LayoutItem>()!;
+        float height = room.Least.Y, gap = card.Node.Parent!.Get<ColumnLayout>()!.Spacing;
+        for (float left = 1; left > 0; left -= Time.UnscaledDelta / LeavingTime)
+        {
+            room.Least = room.Least with { Y = (height + gap) * left - gap };
+            card.Node.LocalScale = new Vector3(1, left, 1);
+            yield return Wait.NextFrame;
+        }
+        card.Node.RemoveNow();
+    }
+
+    private static ShopItem FindOffer() => Configs.GetOfferForPlacement(IAPPlacement.ShopOnly, onlyAvailable: true, orSubscription: true);
 
     private ShopItemTemplate AddCard(ShopItemTemplate template) => template.Node.Copy(ShopItemsLayout.Node).Get<ShopItemTemplate>()!;
 

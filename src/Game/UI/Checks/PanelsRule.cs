@@ -15,6 +15,10 @@ public sealed class PanelsRule : IContentCheck
     private static readonly PanelId[] TakeBackgroundAlong =
         [PanelId.UiCanvas_GameOver, PanelId.UiCanvas_MissionJournal, PanelId.UiCanvas_Shop];
 
+    /// <summary>They open while the player taps at something else, and cost him something if he hits one of their buttons.</summary>
+    private static readonly PanelId[] ComeUncalled =
+        [PanelId.UiCanvas_ContinueRun, PanelId.UiCanvas_Popup, PanelId.UiCanvas_RateMe, PanelId.UICanvas_SpecialOffer, PanelId.UiCanvas_OfferView];
+
     public string Code => "C073";
 
     public void Check(ContentCheck check)
@@ -40,6 +44,8 @@ public sealed class PanelsRule : IContentCheck
         if (panel.manualBackgroundClose == TakeBackgroundAlong.Contains(id))
             Error(nameof(panel.manualBackgroundClose), panel.manualBackgroundClose ? "the background would cover the home screen"
                 : "the end of this panel would take the next one's background away");
+        if (!panel.disableInputsWhenOpened && ComeUncalled.Contains(id))
+            Error(nameof(panel.disableInputsWhenOpened), "a tap that was meant for what it covers would answer it");
 
         bool closesItself = panel.GetType().GetMethod(nameof(panel.closeButton_Clicked))!.DeclaringType != typeof(GUIPanelBase);
         ID wrong = closesItself ? ID.Event_ClosePanel : ID.Button_Panel_CloseButton_Clicked;

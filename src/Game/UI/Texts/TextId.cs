@@ -356,4 +356,5 @@ public enum TextId
     txt_daily_run = 349,
     txt_daily_run_time = 350,
     txt_daily_stunts = 351,
+    txt_not_yet = 352,
 }
