@@ -16,13 +16,16 @@ internal sealed class Panels(Action<string, float> note)
     /// <summary>Whether one of them covers the whole picture. What lies behind it may do what it likes.</summary>
     public bool Compare()
     {
-        bool isCovered = Measure();
+        Node? cover = Measure();
+        bool isCovered = cover != null;
         foreach (Node panel in panels.Keys)
             if (shares.TryAdd(panel, 0) && isCovered) panels.Remove(panel);
         foreach ((Node panel, float share) in shares)
         {
             if (isCovered && share == 0) continue;
             if (!panels.TryGetValue(panel, out Steps steps) && !wasCovered) steps = Steps.Rest;
+            // One darkness takes over from another.
+            if (panel == cover && wasCovered) steps = default;
             float leap = steps.Add(new Vector3(share, 0, 0));
             if (leap > MostOfPicture) note((steps.Grew ? "comes at once: " : "goes at once: ") + panel.Name, leap);
             panels[panel] = steps;
@@ -31,7 +34,8 @@ internal sealed class Panels(Action<string, float> note)
         return wasCovered = isCovered;
     }
 
-    private bool Measure()
+    /// <summary>Answers the one behind which nothing is seen.</summary>
+    private Node? Measure()
     {
         shares.Clear();
         graphics.Clear();
@@ -44,9 +48,9 @@ internal sealed class Panels(Action<string, float> note)
             float share = seen.Width * seen.Height / (picture.Width * picture.Height);
             Node panel = PanelOf(graphic.Node);
             shares[panel] = MathF.Min(1, shares.GetValueOrDefault(panel) + share * graphic.Opacity);
-            if (share > Whole && graphic.Opacity > Opaque) return true;
+            if (share > Whole && graphic.Opacity > Opaque) return panel;
         }
-        return false;
+        return null;
     }
 
     private static Node PanelOf(Node node)
