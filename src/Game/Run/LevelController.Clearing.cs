@@ -119,7 +119,7 @@ public sealed partial class LevelController
     private void Clear(LaneObject laneObject, bool flyOff)
     {
         if (flyOff) laneObject.FlyOff(EffectPools[(int)EffectId.Effect_Character_Power_Boom] is { FreeItemCount: > 0 }, true);
-        else laneObject.Node.Active = false;
+        else laneObject.ShrinkAway();
     }
 
     public void ClearFlyingLaneObjects()

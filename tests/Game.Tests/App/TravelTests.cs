@@ -46,6 +46,7 @@ public sealed class TravelTests
         EventHandler.instance!.inputPressDelay = float.PositiveInfinity;
         GUIPanels.instance!.ongoingPanelLoad = PanelId.UiCanvas_GamePlay;
         GameStateFlags.AddRunStatistic(StatId.CoinsCollected, 5);
+        LevelController.instance!.MyJobQueue.AddJob(new WorkForPlayer(), afterCurrent: false);
 
         Main.instance.loadMenu("", GameState.MainMenu);
         host.Arrive();
@@ -129,5 +130,15 @@ public sealed class TravelTests
         host.Until(() => host.QuitRequested);
         Assert.Equal(1, host.ExitCode);
         Assert.Single(host.TakeErrors());
+    }
+
+    /// <summary>Such as turning the road round a corner.</summary>
+    private sealed class WorkForPlayer : JobStep
+    {
+        public override JobStatus Step(JobQueue queue)
+        {
+            Assert.True(LevelController.instance!.MainCharacterController != null);
+            return JobStatus.YieldFrame;
+        }
     }
 }

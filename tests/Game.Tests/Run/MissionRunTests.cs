@@ -136,7 +136,7 @@ public sealed class MissionRunTests : IDisposable
         TutorialSystem.instance!.Done();
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
         // A road on which he need not crouch.
-        Main.instance!.LevelGenerationSeed = 1;
+        Main.instance!.LevelGenerationSeed = 5;
         host.StartMission(index);
     }
 
