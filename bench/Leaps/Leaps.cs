@@ -38,9 +38,8 @@ internal sealed class Leaps : IMeasurement
         }
         float aMinute = (float)found.Count / minutes;
         float ofRunner = (float)found.Count(static leap => leap.What.StartsWith("runner", StringComparison.Ordinal)) / minutes;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {aMinute:0.0} a minute (at most {MostAMinute}), of the runner {ofRunner:0.00} (at most {MostOfRunner})"));
-        return aMinute <= MostAMinute && ofRunner <= MostOfRunner;
+        return Measurements.Tell(aMinute <= MostAMinute && ofRunner <= MostOfRunner,
+            $"{aMinute:0.0} a minute (at most {MostAMinute}), of the runner {ofRunner:0.00} (at most {MostOfRunner})");
     }
 
     private static void Play(int seed, int minutes, List<Leap> found)
