@@ -22,6 +22,9 @@ public sealed partial class DataHandler
         }
     }
 
+    /// <summary>There is something to take in the calendar. Who has missed a day has reached more than he gets today.</summary>
+    public bool IsLoginRewardWaiting => IsLoginRewardReached && !userData.getFlag(SaveFlagId.LoginRewardCollected);
+
     public void StartNewLoginCalendarCycle()
     {
         userData.setInt(SaveItemId.LoginCalendarCycleStart, Today + DayStart);
