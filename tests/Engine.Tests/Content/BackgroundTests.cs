@@ -37,6 +37,26 @@ public sealed class BackgroundTests
     }
 
     [Fact]
+    public void What_was_read_ahead_is_made_a_little_in_each_frame_too()
+    {
+        MemorySource files = Files();
+        files["resources/All.prefab"] =
+            "{ \"children\": {" + string.Join(',', Enumerable.Range(0, 300).Select(i => $$"""
+                "{{i}}": { "from": "Node{{i}}.prefab" }
+                """)) + "} }";
+        using TestHost host = new(Live with { Content = files });
+        Assets.ReadAhead("resources/All.prefab");
+        bool read = false;
+        ContentStore.Current.Later(() => read = true);
+        Run(host, () => read);
+        EngineObject? made = null;
+        ContentStore.Current.LoadLater("resources/All.prefab", typeof(Node), asset => made = asset);
+        int frames = Run(host, () => made != null);
+        Assert.True(frames > 3, "everything came in " + frames + " frames");
+        Assert.Equal(300, ((Node)made!).ChildCount);
+    }
+
+    [Fact]
     public void What_words_make_of_their_values_is_made_in_the_background_and_once_for_equal_nodes()
     {
         MemorySource files = new() { ["resources/A.prefab"] = """{ "children": { "Post*2": { "shapes": [{ "box": [1, 1, 1] }], "mark": 0 } } }""" };
