@@ -68,8 +68,10 @@ public sealed partial class ResLoad
         ApplyGeneralConfigValues();
         foreach (SiteTemplate? site in SiteTemplates)
         {
-            site.Live()?.BuildBlockIndexes();
-            site.Live()?.InitWeights();
+            if (site == null) continue;
+            site.BuildBlockIndexes();
+            site.InitWeights();
+            if (site.AllLevelBlockIndexes.Count == 0) Log.Warn("There are no blocks for " + site.site + ": runs have no road there.");
         }
         if (asyncLoadQueue is { } queue) (queue.maxPerFrame, queue.maxSimultaneous) = (BundleLoadQueue.UsualPerFrame, BundleLoadQueue.UsualSimultaneous);
         FirstLoadDone = true;

@@ -40,9 +40,10 @@ public sealed class BackgroundTests
     public void What_was_read_ahead_is_made_a_little_in_each_frame_too()
     {
         MemorySource files = Files();
+        // Any text may name a file.
         files["resources/All.prefab"] =
             "{ \"children\": {" + string.Join(',', Enumerable.Range(0, 300).Select(i => $$"""
-                "{{i}}": { "from": "Node{{i}}.prefab" }
+                "{{i}}": { "tag": "Node{{i}}.prefab" }
                 """)) + "} }";
         using TestHost host = new(Live with { Content = files });
         Assets.ReadAhead("resources/All.prefab");
@@ -51,6 +52,8 @@ public sealed class BackgroundTests
         Run(host, () => read);
         EngineObject? made = null;
         ContentStore.Current.LoadLater("resources/All.prefab", typeof(Node), asset => made = asset);
+        // Frames that wait for the other thread would count too.
+        Thread.Sleep(100);
         int frames = Run(host, () => made != null);
         Assert.True(frames > 3, "everything came in " + frames + " frames");
         Assert.Equal(300, ((Node)made!).ChildCount);
