@@ -92,7 +92,7 @@ public sealed class CameraRigTests
         host.Frame(0.1f);
         b.Priority = 1;
         host.Frame(0.1f);
-        host.Frame(0.5f);
+        host.Run(0.5f, 0.1f);
         a.Enabled = false;
         a.Node.Position = new Vector3(1000, 0, 0);
         host.Frame(0.1f);
