@@ -27,7 +27,7 @@ internal sealed class ArrivingTemplates : IMeasurement
             }
         }
         (string slowest, double most) = best.MaxBy(template => template.Value);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {most:0.00} ms for {slowest} (at most {MostMilliseconds})"));
-        return most < MostMilliseconds;
+        return Measurements.Tell(most < MostMilliseconds,
+            $"{most:0.00} ms for {slowest} (at most {MostMilliseconds})");
     }
 }

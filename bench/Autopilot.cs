@@ -40,7 +40,7 @@ internal sealed class Autopilot : IMeasurement
             if (z > SlowRoad && (GameStateFlags.GetRunStatistic(StatId.GlovesUsed) > hits || runner.State != PlayerState.Alive))
                 end = string.Create(CultureInfo.InvariantCulture, $"hit something after {z:0} units, in {level.GetBlockFromPositionZ(z, false)!.MyBlockTemplate.BlockIdentifier}");
         }
-        Console.WriteLine($"  {site} at speed {speed + 1}: {end ?? "no hit"}");
-        return end is null;
+        return Measurements.Tell(end is null,
+            $"{site} at speed {speed + 1}: {end ?? "no hit"}");
     }
 }

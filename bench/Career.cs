@@ -55,8 +55,8 @@ internal sealed class Career : IMeasurement
             Repair();
         }
         int price = missing * ResLoad.instance.generalConfigsAsset.ResourceBaseCost;
-        Console.WriteLine($"  {starsARun} a run: {string.Join(' ', stands)} of {runs} runs; {missing} of {whole} pieces for {price} of {Player.CurrentCoinAmount} coins");
-        return missing <= whole * MostBought && price <= Player.CurrentCoinAmount;
+        return Measurements.Tell(missing <= whole * MostBought && price <= Player.CurrentCoinAmount,
+            $"{starsARun} a run: {string.Join(' ', stands)} of {runs} runs; {missing} of {whole} pieces for {price} of {Player.CurrentCoinAmount} coins");
 
         void Repair()
         {

@@ -42,13 +42,13 @@ internal sealed class DamagedPackets : IMeasurement
         double megabytes = (GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6;
         string text = log.ToString();
         int lines = text.Count(c => c == '\n');
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {micros:0.0} µs a packet (at most {MostMicroseconds}), {cutOff} of {Count / AtOnce} connections cut off"));
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {megabytes:0.0} MB kept (at most {MostMegabytes}), {lines} lines in the log (at most {MostLogLines})"));
+        bool enough = Measurements.Tell(micros < MostMicroseconds,
+            $"{micros:0.0} µs a packet (at most {MostMicroseconds}), {cutOff} of {Count / AtOnce} connections cut off");
+        enough &= Measurements.Tell(megabytes < MostMegabytes && lines < MostLogLines,
+            $"{megabytes:0.0} MB kept (at most {MostMegabytes}), {lines} lines in the log (at most {MostLogLines})");
         bool thrown = text.Contains("error: ", StringComparison.Ordinal);
         if (thrown) Console.WriteLine(text);
-        return !thrown && micros < MostMicroseconds && megabytes < MostMegabytes && lines < MostLogLines;
+        return enough && !thrown;
     }
 
     private static byte[] Bytes(NetworkPacket packet)

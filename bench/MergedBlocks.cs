@@ -37,8 +37,8 @@ internal sealed class MergedBlocks : IMeasurement
             MeshCombiner.DestroyCombinedMeshes(list);
             block.RemoveNow();
         }
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {best:0.00} ms in the slowest frame (at most {MostMilliseconds})"));
-        return best < MostMilliseconds;
+        return Measurements.Tell(best < MostMilliseconds,
+            $"{best:0.00} ms in the slowest frame (at most {MostMilliseconds})");
     }
 
     private static double SlowestFrame(MeshCombinerTamo combiner, MeshCombineGroupList list)

@@ -35,9 +35,8 @@ internal sealed class NoServer : IMeasurement
             Thread.Sleep(1);
         }
         // The best tells what the code costs; the median also what else the machine does.
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  a frame with a try {with.Min():0.0} µs, median {Median(with):0.0} (at most {MostMicroseconds}); without {Median(without):0.0}"));
-        return with.Min() < MostMicroseconds && Median(without) < MostMicroseconds;
+        return Measurements.Tell(with.Min() < MostMicroseconds && Median(without) < MostMicroseconds,
+            $"a frame with a try {with.Min():0.0} µs, median {Median(with):0.0} (at most {MostMicroseconds}); without {Median(without):0.0}");
     }
 
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);

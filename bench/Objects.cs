@@ -45,11 +45,10 @@ internal sealed class Objects : IMeasurement
         host.Frame(Frame);
         bool same = nodes == TestHost.NodeCount && free == pools.Sum(static pool => pool.FreeItemCount);
 
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {after - before:0.00} ms a frame for {placed.Count} objects, of which {moving} move (at most {MostMilliseconds}), {bytesAfter - bytesBefore} bytes more allocated (at most {MostBytes})
-              {pools.Count} kinds came and went {Uses} times: pools and nodes are {(same ? "as they were" : "others")}
-            """));
-        return after - before < MostMilliseconds && bytesAfter - bytesBefore <= MostBytes && moving > 0 && same;
+        return Measurements.Tell(after - before < MostMilliseconds && bytesAfter - bytesBefore <= MostBytes && moving > 0 && same, $"""
+            {after - before:0.00} ms a frame for {placed.Count} objects, of which {moving} move (at most {MostMilliseconds}), {bytesAfter - bytesBefore} bytes more allocated (at most {MostBytes})
+            {pools.Count} kinds came and went {Uses} times: pools and nodes are {(same ? "as they were" : "others")}
+            """);
     }
 
     /// <summary>Milliseconds and bytes of a frame in the best round.</summary>

@@ -34,8 +34,7 @@ internal sealed class Places : IMeasurement
         }
         foreach ((Site site, float way) in ways) Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {site}: {way / Way:0%}"));
         int between = Way / Math.Max(gates, 1);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  a gate every {between} units (at least {LeastBetweenGates}), and no place below {LeastPart:0%}"));
-        return between >= LeastBetweenGates && ways.Values.Min() >= LeastPart * Way;
+        return Measurements.Tell(between >= LeastBetweenGates && ways.Values.Min() >= LeastPart * Way,
+            $"a gate every {between} units (at least {LeastBetweenGates}), and no place below {LeastPart:0%}");
     }
 }

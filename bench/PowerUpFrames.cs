@@ -37,10 +37,9 @@ internal static class PowerUpFrames
         for (int i = 0; i < 60; i++) host.Frame(PlayedRun.Frame);
         (double milliseconds, long bytes, _) = SteadyFrames.Best(Rounds, Frames, _ => host.Frame(PlayedRun.Frame));
         int flying = coins.Count(static coin => coin.moveTowardsTarget is { IsMoving: true });
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {milliseconds:0.00} ms a frame with three power-ups and {flying} coins in flight (at most {mostMilliseconds}), {(double)bytes / Frames:0.##} bytes allocated (none allowed)
-            """));
         bool allOn = MagnetSkill.MagnetActive && DoubleCoinsSkill.DoubleCoinsActive && SuperPowersSkill.SuperPowersActive;
-        return milliseconds <= mostMilliseconds && bytes == 0 && flying == Coins && allOn;
+        return Measurements.Tell(milliseconds <= mostMilliseconds && bytes == 0 && flying == Coins && allOn, $"""
+            {milliseconds:0.00} ms a frame with three power-ups and {flying} coins in flight (at most {mostMilliseconds}), {(double)bytes / Frames:0.##} bytes allocated (none allowed)
+            """);
     }
 }

@@ -32,8 +32,7 @@ internal sealed class QueueSave : IMeasurement
         // The first ones also compile the code, and a few wait for whatever else the machine does.
         Array.Sort(milliseconds);
         double most = milliseconds[Saves * 95 / 100];
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {milliseconds[Saves / 2]:0.000} ms, 19 of 20 below {most:0.000} ms (at most {MostMilliseconds})"));
-        return most < MostMilliseconds;
+        return Measurements.Tell(most < MostMilliseconds,
+            $"{milliseconds[Saves / 2]:0.000} ms, 19 of 20 below {most:0.000} ms (at most {MostMilliseconds})");
     }
 }

@@ -31,12 +31,11 @@ internal sealed class Road : IMeasurement
         int half = nodes.Count / 2, early = nodes.Take(half).Max(), late = nodes.Skip(half).Max();
         frames.Sort();
         double most = frames[frames.Count * 999 / 1000];
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {first.Length} blocks, {(same ? "the same" : "others")} the second time, {(closed ? "without a gap" : "with gaps")}
-              {early} scene objects at most in the first half, {late} in the second
-              {frames.Average():0.00} ms a frame, 999 of 1000 below {most:0.00} ms (at most {MostMilliseconds})
-            """));
-        return same && closed && late < early * 1.2 && most < MostMilliseconds;
+        return Measurements.Tell(same && closed && late < early * 1.2 && most < MostMilliseconds, $"""
+            {first.Length} blocks, {(same ? "the same" : "others")} the second time, {(closed ? "without a gap" : "with gaps")}
+            {early} scene objects at most in the first half, {late} in the second
+            {frames.Average():0.00} ms a frame, 999 of 1000 below {most:0.00} ms (at most {MostMilliseconds})
+            """);
     }
 
     private bool Drive()

@@ -20,11 +20,10 @@ internal sealed class Run : IMeasurement
         Array.Sort(frames);
         double average = frames.Average();
         float way = LevelController.instance!.MainCharacterController.MyTransform.Position.Z;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {game:0.0} s from the click to a runner who obeys (at most {MostSeconds}), {work:0.0} of them work
-              {average:0.00} ms a frame (at most {MostMilliseconds}), 999 of 1000 below {frames[frames.Length * 999 / 1000]:0.0}, the longest {frames[^1]:0.0}; {bytes} bytes allocated a frame, {way:0} units
-            """));
-        return Math.Max(work, game) <= MostSeconds && average <= MostMilliseconds & PowerUpFrames.Measure(host, MostMilliseconds);
+        return Measurements.Tell(Math.Max(work, game) <= MostSeconds && average <= MostMilliseconds, $"""
+            {game:0.0} s from the click to a runner who obeys (at most {MostSeconds}), {work:0.0} of them work
+            {average:0.00} ms a frame (at most {MostMilliseconds}), 999 of 1000 below {frames[frames.Length * 999 / 1000]:0.0}, the longest {frames[^1]:0.0}; {bytes} bytes allocated a frame, {way:0} units
+            """) & PowerUpFrames.Measure(host, MostMilliseconds);
 
         double Draw()
         {

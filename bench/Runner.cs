@@ -26,10 +26,9 @@ internal sealed class Runner : IMeasurement
         character.DisableAllControllers();
         (double pushed, _) = Measure(host, _ => character.MyTransform.Position += new Vector3(0, 0, step));
 
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {running - pushed:0.000} ms of a frame's {running:0.000} (at most {MostMilliseconds}) at {step / Frame:0} units a second, {bytes} bytes allocated (none allowed)
-            """));
-        return running - pushed < MostMilliseconds && bytes == 0 && step > 0.3f;
+        return Measurements.Tell(running - pushed < MostMilliseconds && bytes == 0 && step > 0.3f, $"""
+            {running - pushed:0.000} ms of a frame's {running:0.000} (at most {MostMilliseconds}) at {step / Frame:0} units a second, {bytes} bytes allocated (none allowed)
+            """);
     }
 
     private static void Move(BasicRunnerController runner, int frame)

@@ -11,9 +11,8 @@ internal static class SteadyFrames
     {
         (double milliseconds, _, long bytes) = Best(rounds, frames, frame);
         double best = milliseconds * 1000;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {best:0.0} µs a frame (at most {mostMicroseconds}), {(double)bytes / frames:0.##} bytes allocated (none allowed)"));
-        return best < mostMicroseconds && bytes == 0;
+        return Measurements.Tell(best < mostMicroseconds && bytes == 0,
+            $"{best:0.0} µs a frame (at most {mostMicroseconds}), {(double)bytes / frames:0.##} bytes allocated (none allowed)");
     }
 
     /// <summary>Milliseconds of a frame in the best round, and what the most frugal and the last round allocated.</summary>

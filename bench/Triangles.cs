@@ -32,9 +32,8 @@ internal sealed class Triangles : IMeasurement
             host.Frame(Frame);
             counts.Add(counter.Triangles);
         }
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {site}: {counts.Average():0} on average (at most {MostOnAverage}), {counts.Max()} at most"));
-        return counts.Average() <= MostOnAverage;
+        return Measurements.Tell(counts.Average() <= MostOnAverage,
+            $"{site}: {counts.Average():0} on average (at most {MostOnAverage}), {counts.Max()} at most");
     }
 
     private sealed class Counter : IGraphics

@@ -13,7 +13,7 @@ export DISPLAY
 start() {
   seen=0
   : >"$log"
-  XDG_DATA_HOME=$data/save src/Desktop/bin/Release/net10.0/Fenwold --content content >>"$log" 2>&1 &
+  XDG_DATA_HOME=$data/save dotnet artifacts/game/Fenwold.dll >>"$log" 2>&1 &
   game=$!
 }
 

@@ -19,7 +19,7 @@ internal sealed class Soak(string program, int seed)
         for (int round = 1; round <= rounds; round++)
         {
             if (Round() is not { } fault) continue;
-            Console.WriteLine(fault + " The files are in " + folder);
+            Console.WriteLine("! " + fault + " The files are in " + folder);
             return 1;
         }
         Directory.Delete(folder, recursive: true);

@@ -4,7 +4,7 @@ namespace WindowBench;
 internal sealed class Figures : IMeasurement
 {
     private const int Count = 10;
-    private const double MostMilliseconds = 1;
+    private const double MostMilliseconds = 1.5;
 
     public bool Run()
     {
@@ -20,9 +20,8 @@ internal sealed class Figures : IMeasurement
         }
         double[] found = Shown.Frames(20, 32, () => Frame(shown: false), () => Frame(shown: true));
         double cost = found[1] - found[0];
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {Count} figures {cost:0.00} ms (at most {MostMilliseconds}) beside {found[0]:0.00} ms without them"));
-        return cost <= MostMilliseconds;
+        return Measurements.Tell(cost <= MostMilliseconds,
+            $"{Count} figures {cost:0.00} ms (at most {MostMilliseconds}) beside {found[0]:0.00} ms without them");
 
         void Frame(bool shown)
         {

@@ -28,8 +28,7 @@ internal sealed class NewMeshes : IMeasurement
         first.Sort();
         later.Sort();
         double cost = first[Times / 4] - later[Times / 4];
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {Corners} corners {cost:0.00} ms (at most {MostMilliseconds}) beside {later[Times / 4]:0.00} ms for drawing them"));
-        return cost <= MostMilliseconds;
+        return Measurements.Tell(cost <= MostMilliseconds,
+            $"{Corners} corners {cost:0.00} ms (at most {MostMilliseconds}) beside {later[Times / 4]:0.00} ms for drawing them");
     }
 }

@@ -35,8 +35,8 @@ internal sealed class NewTexts : IMeasurement
                 times.Add(Shown.Worked() - before - (before - quiet));
             }
             times.Sort();
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {what}: {times[Times / 2]:0.0} ms (at most {MostMilliseconds})"));
-            return times[Times / 2] <= MostMilliseconds;
+            return Measurements.Tell(times[Times / 2] <= MostMilliseconds,
+                $"{what}: {times[Times / 2]:0.0} ms (at most {MostMilliseconds})");
         }
     }
 }

@@ -48,9 +48,8 @@ internal sealed class Road : IMeasurement
                 sum += took;
                 if (took > most) (most, place) = (took, player.Position.Z - begin);
             }
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"  {site}: {sum / frames:0.0} ms a frame (at most {MostOnAverage:0.0}), {most:0.0} ms in the longest, after {place:0} units (at most {MostInOne})"));
-            return sum / frames <= MostOnAverage && most <= MostInOne;
+            return Measurements.Tell(sum / frames <= MostOnAverage && most <= MostInOne,
+                $"{site}: {sum / frames:0.0} ms a frame (at most {MostOnAverage:0.0}), {most:0.0} ms in the longest, after {place:0} units (at most {MostInOne})");
         }
 
         void Frame() => host.Frame(1 / 60f);

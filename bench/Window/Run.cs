@@ -10,9 +10,9 @@ internal sealed class Run : IMeasurement
 
     bool IMeasurement.Run()
     {
+        using EngineHost host = Shown.Open();
         // The main thread works the same for a small picture, and where the processor draws, five minutes take no longer than that.
         Raylib.SetWindowSize(360, 640);
-        using EngineHost host = Shown.Open();
         PlayedRun.Start(() => Draw() / 1000);
         // What leads into a run may take its time.
         PlayedRun.LetRun();
@@ -25,10 +25,9 @@ internal sealed class Run : IMeasurement
             if (took > MostInOne) late++;
             if (took > most) (most, place) = (took, LevelController.instance!.MainCharacterController.MyTransform.Position.Z);
         }
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {sum / frames:0.0} ms a frame (at most {MostOnAverage:0.0}), {most:0.0} ms in the longest, after {place:0} units (at most {MostInOne}); {late} were longer than that
-            """));
-        return sum / frames <= MostOnAverage && most <= MostInOne;
+        return Measurements.Tell(sum / frames <= MostOnAverage && most <= MostInOne, $"""
+            {sum / frames:0.0} ms a frame (at most {MostOnAverage:0.0}), {most:0.0} ms in the longest, after {place:0} units (at most {MostInOne}); {late} were longer than that
+            """);
 
         double Draw()
         {

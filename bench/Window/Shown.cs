@@ -5,11 +5,13 @@ using Raylib_cs;
 
 namespace WindowBench;
 
-/// <summary>The game's content on a host that draws into the window.</summary>
+/// <summary>A window, and the game's content on a host that draws into it.</summary>
 internal static class Shown
 {
     public static EngineHost Open()
     {
+        Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint);
+        Display.OpenWindow(720, 1280, "Fenwold");
         EarlyCompiler.Start();
         return new EngineHost(new HostOptions
         {

@@ -44,10 +44,9 @@ internal sealed class TopSpeed : IMeasurement
         }
         worked.Sort();
         double middle = worked[worked.Count / 2], most = worked[^1];
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
-              {middle:0.0} ms a frame (at most {MostMilliseconds:0.0}), the longest {most:0.0} ms (at most {MostEver}), {bytes / worked.Count} bytes a frame
-            """));
-        return middle <= MostMilliseconds && most <= MostEver;
+        return Measurements.Tell(middle <= MostMilliseconds && most <= MostEver, $"""
+            {middle:0.0} ms a frame (at most {MostMilliseconds:0.0}), the longest {most:0.0} ms (at most {MostEver}), {bytes / worked.Count} bytes a frame
+            """);
     }
 
     private void Step(Node piece, Vector3 runner, int frame)

@@ -10,6 +10,7 @@ internal sealed class GameLoop(EngineHost host, GlGraphics graphics, StartOption
     private bool paused;
     private bool focused = true;
     private int fps = -1;
+    private double begun;
     private bool vSync;
 
     public void Run()
@@ -31,13 +32,20 @@ internal sealed class GameLoop(EngineHost host, GlGraphics graphics, StartOption
             long now = Stopwatch.GetTimestamp();
             Raylib.BeginDrawing();
             host.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-            if (options.Screenshot is { } file && Time.RealNow >= options.ScreenshotSeconds)
+            if (options.Screenshot is { } file && IsTimeForPicture())
                 App.Quit(Screenshot.Save(graphics, file, options.Expected) ? 0 : 1);
             // Shows the picture, waits for the frame's end and reads the window's events.
             Raylib.EndDrawing();
             if (!shown) TellStart();
             last = now;
         }
+    }
+
+    /// <summary>The seconds begin with the run if the program goes straight into one: the way there takes each machine another time.</summary>
+    private bool IsTimeForPicture()
+    {
+        if (options.RunSeed is not null && global::Game.LevelController.instance.Live()?.InitializeDone != true) begun = Time.RealNow;
+        return Time.RealNow - begun >= options.ScreenshotSeconds;
     }
 
     /// <summary>The first of the start's times; the game writes the others.</summary>

@@ -13,8 +13,12 @@ internal static class GameWindow
             return 1;
         }
         using EndSignals signals = new();
-        using ProgramFolder? folder = OpenFolder();
-        if (folder is null) return 1;
+        using ProgramFolder? folder = ProgramFolder.Open(global::Game.GameInfo.Name);
+        if (folder is null)
+        {
+            Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
+            return 1;
+        }
         bool smooth = new PreferenceStore(folder.Path).Ints.GetValueOrDefault(nameof(Screen.Smoothing), Screen.DefaultSmoothing) > 0;
         Open(smooth);
         try
@@ -41,29 +45,13 @@ internal static class GameWindow
         finally { Raylib.CloseWindow(); }
     }
 
-    /// <summary>Where the player's data lies; null when the game cannot use it, and then the reason is said.</summary>
-    private static ProgramFolder? OpenFolder()
-    {
-        try
-        {
-            if (ProgramFolder.Open(global::Game.GameInfo.Name) is { } folder) return folder;
-            Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Console.Error.WriteLine("The player's data cannot be stored: " + e.Message);
-        }
-        return null;
-    }
-
     /// <summary>In the middle of the screen, as high as nine tenths of it.</summary>
     private static void Open(bool smooth)
     {
         // Without AlwaysRun the library stops the whole thread while the window is minimised.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
             | (smooth ? ConfigFlags.Msaa4xHint : 0));
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.InitWindow(450, 800, global::Game.GameInfo.Name);
+        Display.OpenWindow(450, 800, global::Game.GameInfo.Name);
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window can be opened on this machine.");
         Raylib.SetExitKey(KeyboardKey.Null);
 

@@ -18,6 +18,7 @@ internal sealed record StartOptions
 
     /// <summary>Where to save a picture of the window before the program ends by itself.</summary>
     public string? Screenshot { get; private init; }
+    /// <summary>From the start of the program or, when it begins with a run, of that.</summary>
     public float ScreenshotSeconds { get; private init; }
     /// <summary>A file with the colours that this picture must show.</summary>
     public string? Expected { get; private init; }

@@ -31,7 +31,8 @@ public sealed class EndSignalTests
 
     private static void Send(string signal)
     {
-        using Process kill = Process.Start("kill", ["-" + signal, Environment.ProcessId.ToString(CultureInfo.InvariantCulture)]);
+        // Not every machine has a program of that name, but each shell knows the command.
+        using Process kill = Process.Start("/bin/sh", ["-c", string.Create(CultureInfo.InvariantCulture, $"kill -{signal} {Environment.ProcessId}")]);
         kill.WaitForExit();
     }
 }

@@ -69,6 +69,8 @@ internal sealed class GlTarget : GlCopy
     /// <summary>All pixels, row by row from the lowest.</summary>
     public void Read(Span<Color32> pixels)
     {
+        // The driver writes them all, whatever it was given.
+        ArgumentOutOfRangeException.ThrowIfLessThan(pixels.Length, width * height);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, resolved);
         gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
     }

@@ -25,8 +25,7 @@ internal static class ContentSheet
             return 2;
         }
         Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.InitWindow(64, 64, "Sheet");
+        Display.OpenWindow(64, 64, "Sheet");
         try
         {
             GlGraphics graphics = new(samples: 4);

@@ -24,6 +24,8 @@ public sealed class AudioSource : Component
     /// <summary>Whether anything of this source can be heard, once-played sounds included.</summary>
     public bool IsPlaying => !channel.Paused && SoundMixer.Current.Plays(channel);
 
+    public bool IsPaused => channel.Paused;
+
     /// <summary>Plays the clip from its beginning.</summary>
     public void Play()
     {

@@ -19,6 +19,20 @@ internal struct SoundFilter
     /// <summary>What lies around the frequency.</summary>
     public float Band(float sample) => Step(sample).Band * k;
 
+    /// <summary>What lies above the frequency.</summary>
+    public float High(float sample)
+    {
+        (float low, float band) = Step(sample);
+        return sample - low - band * k;
+    }
+
+    /// <summary>Makes louder what lies above the frequency.</summary>
+    public float Shelf(float sample, float gain)
+    {
+        (float low, float band) = Step(sample);
+        return low + MathF.Sqrt(gain) * band * k + gain * (sample - low - band * k);
+    }
+
     private (float Low, float Band) Step(float sample)
     {
         float high = sample - second, band = a * (first + g * high), low = second + g * band;

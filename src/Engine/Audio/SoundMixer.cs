@@ -12,6 +12,7 @@ public sealed class SoundMixer
     private readonly List<Voice> voices = [];
     private readonly Stack<Voice> idle = [];
     private readonly List<SoundGroup> groups = [];
+    private bool isSilent;
 
     internal static SoundMixer Current { get; set; } = new();
 
@@ -27,9 +28,12 @@ public sealed class SoundMixer
     public void Mix(Span<float> stereo)
     {
         stereo.Clear();
-        if (Paused) return;
+        bool pauses = Paused;
+        if (pauses && isSilent) return;
         lock (guard)
             for (int from = 0; from < stereo.Length; from += Block * 2) MixBlock(stereo[from..Math.Min(from + Block * 2, stereo.Length)]);
+        if (pauses != isSilent) Fade(stereo, comes: isSilent);
+        isSilent = pauses;
     }
 
     /// <summary>Lets time pass without a sound card.</summary>
@@ -90,6 +94,16 @@ public sealed class SoundMixer
         const float Knee = 0.8f;
         float loud = Math.Abs(sample);
         return loud <= Knee ? sample : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((loud - Knee) / (1 - Knee)), sample);
+    }
+
+    /// <summary>A wave that breaks off is heard as a click.</summary>
+    private static void Fade(Span<float> stereo, bool comes)
+    {
+        for (int i = 0; i < stereo.Length; i++)
+        {
+            float part = (i / 2 + 0.5f) * 2 / stereo.Length;
+            stereo[i] *= comes ? part : 1 - part;
+        }
     }
 
     private void Drop(int index)

@@ -114,8 +114,8 @@ public sealed class CameraRig : Component
         for (int i = 0; i < parts.Count; i++)
         {
             Part part = parts[i];
-            // A camera that was switched off leaves its last state behind.
-            if (part.Camera != null && part.Camera.IsRunning) part.State = part.Camera.Refresh(dt);
+            // A camera that was switched off leaves its last state behind, unless something still carries it along.
+            if (part.Camera != null && (part.Camera.IsRunning || part.Camera.Follow != null)) part.State = part.Camera.Refresh(dt);
             parts[i] = part;
             shown = i == 0 ? part.State : CameraState.Mix(shown, part.State, part.Share, part.Blend.Around);
         }

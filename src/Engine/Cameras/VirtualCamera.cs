@@ -32,7 +32,7 @@ public sealed class VirtualCamera : Component
         Extend(CameraStage.Body, ref now, dt);
         Extend(CameraStage.Aim, ref now, dt);
         CameraNoise? noise = Node.Get<CameraNoise>();
-        if (noise != null && noise.IsRunning) noise.Add(ref now);
+        if (noise != null && noise.Enabled) noise.Add(ref now);
         Extend(CameraStage.Noise, ref now, dt);
         return now;
     }
@@ -63,7 +63,7 @@ public sealed class VirtualCamera : Component
         IReadOnlyList<Component> all = Node.Components;
         for (int i = 0; i < all.Count; i++)
         {
-            if (all[i] is not CameraExtension { IsRunning: true } extension) continue;
+            if (all[i] is not CameraExtension { Enabled: true } extension) continue;
             try { extension.AfterStage(this, stage, ref now, dt); }
             catch (Exception e) { Faults.Report(e, extension, nameof(CameraExtension.AfterStage)); }
         }

@@ -46,6 +46,8 @@ public sealed partial class Main
     /// <summary>The player lives through changes of scene, but his movement begins only once: the menu builds him anew.</summary>
     private void RemoveRunObjects()
     {
+        // Its road would turn round a corner without him.
+        if (LevelController.instance.Live() is LevelController level) level.Enabled = false;
         Tools.Destroy(LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>().Live()?.Shadow);
         if (LayerIds.PlayerTransform.Live() is Node player)
         {

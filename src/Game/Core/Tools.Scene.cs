@@ -20,6 +20,21 @@ public static partial class Tools
         o.Remove();
     }
 
+    /// <summary>Ends what the node shows, and removes it when its last particles have lived out.</summary>
+    public static void EndEffect(Node? effect)
+    {
+        if (effect == null) return;
+        List<ParticleSystem> all = [];
+        effect.GetAllBelow(all);
+        float longest = 0;
+        foreach (ParticleSystem particles in all)
+        {
+            particles.StopEmission();
+            longest = MathF.Max(longest, particles.Life.Y);
+        }
+        effect.Remove(longest);
+    }
+
     /// <summary>The node has no children when the call returns.</summary>
     public static void destroyChildren(Node node)
     {

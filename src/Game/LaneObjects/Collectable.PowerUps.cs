@@ -8,7 +8,8 @@ public sealed partial class Collectable
         SkillExecuter skills = Main.instance!.skillExecuter;
         if (skills.FindItemAssetActivations(item.globalType) is { skillGroupActivations: [{ status: < SkillResult.Done }, ..] })
         {
-            if (item.SkillGroups[0].Skills is [GameSkill { Elapsed: >= 0 } skill, ..]) skill.Elapsed = 0;
+            // One that something has ended a moment ago stays ended.
+            if (item.SkillGroups[0].Skills is [GameSkill { Elapsed: >= 0 and < float.PositiveInfinity } skill, ..]) skill.Elapsed = 0;
         }
         else skills.ActivateNewItemAssetSkills(item, SkillAction.OnActivate);
     }

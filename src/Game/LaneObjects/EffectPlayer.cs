@@ -18,6 +18,7 @@ public sealed class EffectPlayer : Component
     private double endTime;
     private Node? followTarget;
     private bool stopWhenTargetLost;
+    private bool ending;
 
     public LaneObject? TargetLaneObject { get; set; }
     public PoolItemHandle MyPoolItem { get; set; }
@@ -30,6 +31,7 @@ public sealed class EffectPlayer : Component
     /// <summary>A duration of 0 leaves the effect its own length.</summary>
     public void Play(Node? followTarget, LaneObject? laneObject, float duration)
     {
+        ending = false;
         Duration = MathF.Max(Duration, duration);
         if (followTarget != null)
         {
@@ -47,9 +49,20 @@ public sealed class EffectPlayer : Component
         }
     }
 
-    /// <summary>Ends the effect: back to its pool, or for good when it has none.</summary>
+    private bool HasParticles => Array.Exists(ParticleSystems, static particles => particles.IsPlaying);
+
+    /// <summary>Ends the effect. When its last particles have lived out, it goes.</summary>
     public void Stop()
     {
+        foreach (ParticleSystem particles in ParticleSystems) particles.StopEmission();
+        ending = HasParticles;
+        if (!ending) Leave();
+    }
+
+    /// <summary>Back to its pool, or for good when it has none.</summary>
+    private void Leave()
+    {
+        ending = false;
         followTarget = null;
         stopWhenTargetLost = false;
         tempOffset = Vector3.Zero;
@@ -73,7 +86,12 @@ public sealed class EffectPlayer : Component
     protected override void OnFrame()
     {
         if (followTarget != null) Follow(followTarget);
-        else if (stopWhenTargetLost)
+        if (ending)
+        {
+            if (!HasParticles) Leave();
+            return;
+        }
+        if (followTarget == null && stopWhenTargetLost)
         {
             Stop();
             return;

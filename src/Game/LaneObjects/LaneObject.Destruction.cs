@@ -2,7 +2,9 @@ namespace Game;
 
 public sealed partial class LaneObject
 {
-    private const float FlightSeconds = 2;
+    private const float FlightSeconds = 2, ShrinkSeconds = 0.2f;
+
+    private bool isShrinking;
 
     public RoutineHandle flyOffRoutineHandle { get; set; }
     public LaneObjectMoveTowards? moveTowardsTarget { get; set; }
@@ -73,6 +75,36 @@ public sealed partial class LaneObject
         originalBlock = null;
     }
 
+    /// <summary>Out of play at once, and a moment later out of sight.</summary>
+    public void ShrinkAway()
+    {
+        if (isShrinking) return;
+        if (!Node.ActiveInTree)
+        {
+            Node.Active = false;
+            return;
+        }
+        EnableColliders(false);
+        HideShadow();
+        isShrinking = true;
+        Routines.Shared.Run(Shrink());
+    }
+
+    private IEnumerator<Wait> Shrink()
+    {
+        Vector3 scale = Node.LocalScale;
+        for (float left = ShrinkSeconds; left > 0 && this != null; left -= Time.Delta)
+        {
+            Node.LocalScale = scale * (left / ShrinkSeconds);
+            yield return Wait.NextFrame;
+        }
+        isShrinking = false;
+        if (this == null) yield break;
+        Node.Active = false;
+        Node.LocalScale = scale;
+        EnableColliders(true);
+    }
+
     /// <summary>Frees the object from whatever pulls it.</summary>
     public void ClearMoveTowards()
     {
@@ -86,6 +118,7 @@ public sealed partial class LaneObject
     public void AboutToReturnToPool(Block? block)
     {
         ClearMoveTowards();
+        hasDrivenOn = false;
         if (flyOffRoutineHandle.IsRunning) FlyOffEnd();
         if (isExtraCollectable != 0)
         {

@@ -39,10 +39,11 @@ public sealed partial class MenuCharController
         swapHandle = Run(Swap(from, to, startRunAfterSwap ? char1 : CharacterType.None));
     }
 
-    /// <summary>Lets all leave one after another, the front one last and only when he does not run.</summary>
+    /// <summary>Lets all leave one after another, the front one last and only when he does not run. The first one is heard.</summary>
     internal IEnumerable<Wait> SendAway(bool playerToo)
     {
         Node player = LayerIds.PlayerTransform!;
+        bool isHeard = true;
         for (int i = characterTeleportSlots.Length - 1; i >= 0; i--)
         {
             Animator slot = characterTeleportSlots[i];
@@ -50,7 +51,8 @@ public sealed partial class MenuCharController
             Node character = slot.Node.Child(0);
             // Some may not have arrived yet.
             if (character.LocalScale == Vector3.Zero || i == 0 && character == player && !playerToo) continue;
-            Depart(slot);
+            Depart(slot, isHeard);
+            isHeard = false;
             if (character != player) SlowMotionController.DeactivateAfter(character, TimeToGo);
             yield return Wait.Seconds(DepartureInterval);
         }
@@ -142,11 +144,11 @@ public sealed partial class MenuCharController
         PlayMenuEffect(teleportInEffect, slot.Node.Position);
     }
 
-    private void Depart(Animator slot)
+    private void Depart(Animator slot, bool isHeard = true)
     {
         slot.SetTrigger(PlayId);
         PlayMenuEffect(teleportOutEffect, slot.Node.Position);
-        AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangChu, false);
+        if (isHeard) AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangChu, false);
     }
 
     private void Arrive(Animator slot)

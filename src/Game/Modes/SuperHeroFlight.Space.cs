@@ -124,7 +124,7 @@ internal sealed partial class SuperHeroFlight
 
     private void RemoveSpeedLines()
     {
-        if (speedLines != null) speedLines.RemoveNow();
+        Tools.EndEffect(speedLines);
         speedLines = null;
     }
 

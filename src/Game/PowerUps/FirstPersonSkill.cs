@@ -12,6 +12,8 @@ public sealed class FirstPersonSkill : TimedSkill
 
     protected override IEnumerator<Wait> Work(GameSkillData activation)
     {
+        // A flight has begun in the same frame.
+        if (!FirstPersonActive) yield break;
         AudioSystem.instance!.playEffectClip(SoundEffectId.HuMuJing, true);
         LevelController level = LevelController.instance!;
         level.CoinMaterial!.MainTexture = level.FirstPersonCoinTexture;

@@ -32,7 +32,7 @@ public abstract class GameSkill : BaseSkill
         Elapsed = 0;
         IsOn = IsSkillActive = false;
         if (group.DataOf<GameSkillData>(skillIndex) is not { } activation) return;
-        Tools.Destroy(activation.Instance);
+        Tools.EndEffect(activation.Instance);
         activation.Instance = null;
         if (LevelController.instance.Live() is { RunEnding: false })
             AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.QiDong, false);

@@ -1,32 +1,34 @@
 namespace Game;
 
 /// <summary>Rises and sinks with a runner who would leave the picture otherwise.</summary>
-internal struct HighJumpCamera
+internal sealed class HighJumpCamera(MainCharacterController runner)
 {
     private const float Rise = 3;
 
-    private bool inAir;
     private bool raised;
     private float takeOff;
 
-    public void Follow(MainCharacterController runner)
+    public void Follow()
     {
-        bool wasInAir = inAir;
-        inAir = false;
-        if (runner.ActiveController.Live() is not BasicRunnerController jumper) return;
-        inAir = jumper.MovementState == MoveState.Jumping;
-        TargetFollower dolly = LevelController.instance!.RunningCameraDolly;
-        if (inAir && !wasInAir)
+        BasicRunnerController jumper = runner.BasicRunner;
+        bool runs = runner.ActiveController == jumper;
+        bool rises = runs && jumper.MovementState == MoveState.Jumping && jumper.JumpAngle > 0;
+        if (rises == raised) return;
+        raised = rises;
+        // Walls and flights have heights of their own for the camera.
+        if (!runs) return;
+        if (rises) takeOff = runner.MyTransform.Position.Y;
+        // From the top on it sinks. If he comes down somewhere else, the ground there says so.
+        LevelController.instance!.RunningCameraDolly.TriggerY(rises ? takeOff + Rise : takeOff, false);
+    }
+
+    /// <summary>For a jump that lasts longer than the springs.</summary>
+    public IEnumerator<Wait> FollowToTop()
+    {
+        while (raised)
         {
-            raised = true;
-            takeOff = runner.MyTransform.Position.Y;
-            dolly.TriggerY(takeOff + Rise, false);
-        }
-        // From the top on. If he comes down somewhere else, the ground there says so.
-        else if (raised && jumper.JumpAngle <= 0)
-        {
-            raised = false;
-            dolly.TriggerY(takeOff, false);
+            yield return Wait.NextFrame;
+            Follow();
         }
     }
 }

@@ -17,12 +17,13 @@ public sealed class PogostickSkill : TimedSkill
         ShowIndicator();
         AudioSystem.instance!.playEffectClip(SoundEffectId.TanHuang, true);
         SwitchSprings(true);
-        HighJumpCamera camera = new();
+        HighJumpCamera camera = new(Runner);
         for (bool goesOn = IsTimeLeft; goesOn; goesOn = Tick())
         {
             yield return Wait.NextFrame;
-            camera.Follow(Runner);
+            camera.Follow();
         }
+        Routines.Shared.Run(camera.FollowToTop());
     }
 
     public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)

@@ -114,5 +114,10 @@ public sealed class UiCanvas_Tutorial : GUIPanel
         }
     }
 
-    private void Show(UiRect information, bool shown) => information.Node.Active = PanelDarken.Node.Active = shown;
+    private void Show(UiRect information, bool shown)
+    {
+        information.Node.Active = PanelDarken.Node.Active = shown;
+        // The hold that is asked for has to reach the runner.
+        PanelDarken.RaycastTarget = information != GlideInfo;
+    }
 }

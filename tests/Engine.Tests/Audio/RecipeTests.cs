@@ -54,13 +54,16 @@ public sealed class RecipeTests
 
     [Theory]
     // A tone as loud as it is asked to be, a knock that has to be higher for it, and one that cannot be so loud.
-    [InlineData(1, -20, -20, 0.14f)]
-    [InlineData(0.05f, -20, -20, 0.28f)]
-    [InlineData(0.01f, -6, -16.5f, 0.95f)]
-    public void A_sound_is_as_loud_as_asked_but_never_at_full_scale(float length, int wanted, float loudness, float peak)
+    [InlineData(1000, 1, -20, -20, 0.14f)]
+    [InlineData(1000, 0.05f, -20, -20, 0.28f)]
+    [InlineData(1000, 0.01f, -6, -16.5f, 0.95f)]
+    // The ear misses a part of low tones, and hears high ones well.
+    [InlineData(50, 1, -20, -20, 0.24f)]
+    [InlineData(4000, 1, -20, -20, 0.1f)]
+    public void A_sound_is_as_loud_as_asked_but_never_at_full_scale(int pitch, float length, int wanted, float loudness, float peak)
     {
         AudioClip clip = new(Read(string.Create(CultureInfo.InvariantCulture,
-            $$"""{ "length": {{length}}, "loudness": {{wanted}}, "layers": [ { "wave": "sine", "pitch": 1000 } ] }""")));
+            $$"""{ "length": {{length}}, "loudness": {{wanted}}, "layers": [ { "wave": "sine", "pitch": {{pitch}} } ] }""")));
         Assert.Equal(loudness, clip.Loudness, 1f);
         Assert.Equal(peak, clip.Peak, 0.02f);
     }

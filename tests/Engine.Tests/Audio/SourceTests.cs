@@ -100,6 +100,13 @@ public sealed class SourceTests
         heard.AddRange(headphones.Hear(0.05f));
         source.Resume();
         heard.AddRange(headphones.Hear(0.05f));
+        // The window goes away and comes back.
+        host.Pause(true);
+        heard.AddRange(headphones.Hear(0.05f));
+        Assert.Equal(0, headphones.Hear(0.05f).Max());
+        host.Pause(false);
+        heard.AddRange(headphones.Hear(0.05f));
+        Assert.Equal(0.1f, headphones.Hear(0.05f).Max(), 1e-3f);
         source.Stop();
         heard.AddRange(headphones.Hear(0.05f));
         Assert.True(heard.Zip(heard.Skip(1)).Max(pair => MathF.Abs(pair.First - pair.Second)) < 0.01f);

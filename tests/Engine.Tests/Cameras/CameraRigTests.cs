@@ -70,12 +70,21 @@ public sealed class CameraRigTests
     }
 
     [Fact]
-    public void A_camera_that_is_gone_leaves_its_last_place_behind()
+    public void A_camera_that_is_gone_leaves_its_last_place_behind_and_one_that_is_off_goes_on_following()
     {
         using TestHost host = new();
         CameraRig rig = Rig();
-        VirtualCamera a = Add("a", 8), b = Add("b", 0, -1);
+        VirtualCamera off = Add("off", 0), a = Add("a", 8), b = Add("b", 0, -1);
+        (off.Follow, off.Body) = (new Node("target"), CameraBody.Offset);
+        off.Priority = 1;
         host.Frame(0.1f);
+        off.Node.Active = false;
+        host.Frame(0.1f);
+        off.Follow.Position = new Vector3(0, 0, 100);
+        host.Frame(0.25f);
+        Assert.Equal(75, rig.Node.Position.Z, 1e-3f);
+        host.Run(1);
+
         a.Node.RemoveNow();
         host.Frame(0.1f);
         Assert.Same(b, rig.Live);

@@ -46,6 +46,7 @@ public sealed class TravelTests
         EventHandler.instance!.inputPressDelay = float.PositiveInfinity;
         GUIPanels.instance!.ongoingPanelLoad = PanelId.UiCanvas_GamePlay;
         GameStateFlags.AddRunStatistic(StatId.CoinsCollected, 5);
+        LevelController.instance!.MyJobQueue.AddJob(new WorkForPlayer(), afterCurrent: false);
 
         Main.instance.loadMenu("", GameState.MainMenu);
         host.Arrive();
@@ -107,11 +108,12 @@ public sealed class TravelTests
         Assert.Null(Scenes.First<LevelController>());
     }
 
-    [Fact]
-    public void A_run_that_cannot_begin_leads_back_to_the_menu()
+    [Theory]
+    [InlineData("scenes/Level.scene", """{ "nodes": { "Level": { "LevelController": {} } } }""")]
+    [InlineData("resources/RUdeza/Sites/MiniScene_MiniTown.asset", """{ "type": "SiteTemplate" }""")]
+    public void A_run_that_cannot_begin_leads_back_to_the_menu(string damaged, string text)
     {
-        using TestHost host = Program.StartInMenu(content: new ChangedContent("scenes/Level.scene",
-            """{ "nodes": { "Level": { "LevelController": {} } } }"""));
+        using TestHost host = Program.StartInMenu(content: new ChangedContent(damaged, text));
         Main.instance!.loadLevel();
         host.Until(() => host.TakeErrors().Count > 0);
         host.Arrive();
@@ -129,5 +131,15 @@ public sealed class TravelTests
         host.Until(() => host.QuitRequested);
         Assert.Equal(1, host.ExitCode);
         Assert.Single(host.TakeErrors());
+    }
+
+    /// <summary>Such as turning the road round a corner.</summary>
+    private sealed class WorkForPlayer : JobStep
+    {
+        public override JobStatus Step(JobQueue queue)
+        {
+            Assert.True(LevelController.instance!.MainCharacterController != null);
+            return JobStatus.YieldFrame;
+        }
     }
 }

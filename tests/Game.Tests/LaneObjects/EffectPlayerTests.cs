@@ -10,7 +10,7 @@ public sealed class EffectPlayerTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void An_effect_follows_until_its_longest_system_has_ended_and_goes()
+    public void An_effect_follows_until_its_longest_system_has_ended_and_goes_with_its_last_particle()
     {
         EffectPlayer effect = Make(seconds: 0.5f);
         effect.PositionOffset = Vector3.UnitY;
@@ -18,8 +18,11 @@ public sealed class EffectPlayerTests : IDisposable
         Assert.True(effect.ParticleSystems[0].IsPlaying);
         host.Frame();
         Assert.Equal((new Vector3(1, 3, 3), target.LocalScale), (effect.Node.Position, effect.Node.LocalScale));
-        host.Run(0.4f);
-        Assert.True(effect != null);
+        host.Run(0.6f);
+        Assert.True(effect.ParticleSystems[0].IsPlaying);
+        target.Position = Vector3.Zero;
+        host.Run(0.1f);
+        Assert.Equal(Vector3.UnitY, effect.Node.Position);
         host.Run(0.2f);
         Assert.True(effect == null);
     }
@@ -33,7 +36,7 @@ public sealed class EffectPlayerTests : IDisposable
         host.Run(1);
         Assert.Equal(new Vector3(0, 0, 3), effect.Node.Position);
         target.RemoveNow();
-        host.Run(0.1f);
+        host.Run(0.4f);
         Assert.True(effect == null);
     }
 
@@ -67,7 +70,7 @@ public sealed class EffectPlayerTests : IDisposable
     {
         Node template = new("Effect");
         ParticleSystem particles = template.Add<ParticleSystem>();
-        (particles.Duration, particles.Rate) = (seconds, 10);
+        (particles.Duration, particles.Rate, particles.Life) = (seconds, 10, new Vector2(0.3f));
         template.Add<EffectPlayer>().ParticleSystems = [particles];
         return template.Copy().Get<EffectPlayer>()!;
     }

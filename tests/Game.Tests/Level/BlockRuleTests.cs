@@ -105,6 +105,7 @@ public sealed class BlockRuleTests
     [InlineData("C069", "LowLaneEntrance pieces 6 to MiniScene_FossilMuseum end; put M 6 Trigger:3", "its ramp ends with the block")]
     [InlineData("C069", "LowLaneEntrance pieces 5 to MiniScene_FossilMuseum end; 12 H1 . .", "nothing stands on the ramp")]
     [InlineData("C069", "SiteEntrance pieces 5 to MiniScene_FossilMuseum end", "another height")]
+    [InlineData("C063", "TeleportTransition pieces 3 to MiniScene_MiniTown end", "a site behind a gate has at least 8 pieces")]
     [InlineData("C070", "TeleportTransition pieces 3 to Highway_RobotFactory", "textures/portal images/Highway_RobotFactory.png")]
     public void Ways_out(string code, string block, string text)
     {

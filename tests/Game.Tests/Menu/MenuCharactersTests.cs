@@ -52,12 +52,19 @@ public sealed class MenuCharactersTests : IDisposable
     [Fact]
     public void A_run_takes_the_player_along_and_back_from_it_all_stand_again()
     {
+        List<AudioSource> effects = [];
+        AudioSystem.instance!.effectSourcesParent.GetAllBelow(effects);
         for (int visit = 0; visit < 2; visit++)
         {
             Arrive();
             Assert.DoesNotContain(CharacterType.None, Standing);
             Node player = Player, shadow = player.Get<MainCharacterController>()!.Shadow!;
-            StartRun();
+            host.Run(1);
+            EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1");
+            // Of those who leave, the first one is heard.
+            host.Run(0.5f);
+            Assert.Single(effects, static source => source.IsPlaying);
+            host.ArriveInRun();
             Assert.Same(player, Player);
             Assert.True(shadow != null && player.WorldScale == Vector3.One);
             Assert.All(Standing, static character => Assert.Equal(CharacterType.None, character));

@@ -4,24 +4,24 @@ public sealed class ControlTests
 {
     private const float PixelsPerCm = 96 / 2.54f;
 
-    /// <summary>Each step is the way of the finger within 0.02 seconds, in centimetres.</summary>
+    /// <summary>Each step is the way of the finger within 0.02 seconds, in centimetres. It makes all of them so many times.</summary>
     [Theory]
-    [InlineData("a flick in two steps", "Right", 0.15f, 0f, 0.15f, 0f)]
-    [InlineData("up", "Up", 0f, 0.3f)]
-    [InlineData("down, a little to the left", "Down", -0.1f, -0.3f)]
-    [InlineData("as far to the side as up", "Left", -0.3f, 0.3f)]
-    [InlineData("too slow", "", 0.04f, 0f, 0.04f, 0f, 0.04f, 0f, 0.04f, 0f, 0.04f, 0f, 0.04f, 0f, 0.04f, 0f)]
-    [InlineData("back and forth", "Right", -0.15f, 0f, 0.15f, 0f, 0.25f, 0f)]
-    [InlineData("on after a swipe, which needs its time", "Right", 0.3f, 0f, 0.3f, 0f, 0.3f, 0f)]
-    public void A_quick_stroke_is_a_swipe(string what, string swipes, params float[] way)
+    [InlineData("a flick in two steps", "Right", 2, 0.15f, 0f)]
+    [InlineData("up", "Up", 1, 0f, 0.3f)]
+    [InlineData("down, a little to the left", "Down", 1, -0.1f, -0.3f)]
+    [InlineData("as far to the side as up", "Left", 1, -0.3f, 0.3f)]
+    [InlineData("too slow", "", 7, 0.04f, 0f)]
+    [InlineData("back and forth", "Right", 1, -0.15f, 0f, 0.15f, 0f, 0.25f, 0f)]
+    [InlineData("slowly across half the picture", "Right", 35, 0.27f, 0f)]
+    public void A_quick_stroke_is_a_swipe(string what, string swipes, int times, params float[] way)
     {
         using Track track = Start();
         Vector2 at = new(360, 640);
         List<SwipeType> seen = [];
         Do(TouchPhase.Began);
-        for (int i = 0; i < way.Length; i += 2)
+        for (int i = 0; i < times * way.Length; i += 2)
         {
-            at += new Vector2(way[i], way[i + 1]) * PixelsPerCm;
+            at += new Vector2(way[i % way.Length], way[(i + 1) % way.Length]) * PixelsPerCm;
             Do(TouchPhase.Moved);
         }
         Do(TouchPhase.Ended);

@@ -24,6 +24,27 @@ public sealed class PunchTests : IDisposable
     }
 
     [Theory]
+    [InlineData(LaneObjectDestroyType.FlyOff)]
+    [InlineData(LaneObjectDestroyType.Disappear)]
+    [InlineData(null)]
+    public void A_hit_is_heard_whether_the_thing_gives_way_or_not_and_so_is_a_fall(LaneObjectDestroyType? gives)
+    {
+        List<AudioSource> effects = [];
+        AudioSystem.instance!.effectSourcesParent.GetAllBelow(effects);
+        LevelController.instance!.energyController.SetEnergyValue(EnergyType.Power, 2);
+        LaneObject target = track.Put(Lane.Middle, 50);
+        track.Run(1);
+        Assert.DoesNotContain(effects, static source => source.IsPlaying);
+        if (gives is { } way)
+        {
+            target.destroyType = way;
+            track.Character.HeadOnCollision(target);
+        }
+        else track.Runner.DropDownDeath();
+        Assert.Single(effects, static source => source.IsPlaying);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Super_powers_take_him_through_what_would_end_him(bool has)

@@ -100,6 +100,26 @@ public sealed class PowerUpTests : IDisposable
         Assert.Equal(before, Look());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_takes_goggles_and_takes_off_in_one_frame_is_seen_flying(bool hasSome)
+    {
+        Node pad = Run.LaunchPad.Put(Lane.Middle, 12).Node;
+        if (hasSome) PickUp(GlobalType.Skill_FirstPerson);
+        else
+        {
+            PoolItem goggles = Level.DictObjectPools[LaneObjectType.Collectable_FirstPerson].Take(activate: true).GetItem()!;
+            goggles.Node.Position = pad.Position;
+            ThingsParade.PutInPlay(goggles, Level.GetBlockFromPositionZ(pad.Position.Z, false)!, moves: false);
+        }
+        host.Until(static () => Level.CurrentGameMode == GameMode.SuperHero, step: Track.Frame60);
+        if (hasSome) PickUp(GlobalType.Skill_FirstPerson);
+        host.Run(0.5f);
+        CameraController cameras = CameraController.instance!;
+        Assert.Equal((0, false), (Badges.ChildCount, cameras.ActiveCamera == cameras.FirstPersonRunning));
+    }
+
     [Fact]
     public void A_bonus_of_the_run_makes_its_own_power_up_last_longer()
     {
@@ -134,12 +154,20 @@ public sealed class PowerUpTests : IDisposable
         {
             host.Frame(i % 2 == 0 ? 0.01f : 0.04f);
             if (i == 10) host.Press(Key.Down);
+            // Neither do his eyes leap with his body.
+            if (i == 30) Runner.Model.MoveBody(Runner.MyTransform.Position + new Vector3(0, 0, 4), 0.2f);
             bool slides = cameras.ActiveCamera == cameras.FirstPersonSliding;
-            Vector3 eyes = Runner.MyTransform.Position + (slides ? cameras.FirstPersonSlidingPos : cameras.FirstPersonRunningPos);
+            Vector3 eyes = Runner.MyTransform.Position + Runner.Model.Gap + (slides ? cameras.FirstPersonSlidingPos : cameras.FirstPersonRunningPos);
             Assert.Equal(eyes, cameras.ActiveCamera!.Node.Position);
             // Nor does the picture fall back while it sinks to him.
             Assert.InRange(Vector3.Distance(cameras.mainCamera.Node.Position, eyes), 0, 1);
         }
+        // He gets up also when a slide ends at something beside him.
+        host.Press(Key.Down);
+        host.Run(0.1f, Track.Frame60);
+        Runner.BasicRunner.SideCollision(Level.ActiveBlocks[^1].Block!.MyLaneObjects.First(static thing => thing != null)!);
+        host.Run(0.1f, Track.Frame60);
+        Assert.Equal(cameras.FirstPersonRunning, cameras.ActiveCamera);
         // Walls have cameras of their own. Behind them the player sees the road through his eyes again.
         cameras.ActivateWallRunMiddleCamera();
         Runner.BasicRunner.OnEnableController(0);
@@ -188,6 +216,8 @@ public sealed class PowerUpTests : IDisposable
             for (int frame = 0; frame < 80; frame++)
             {
                 host.Frame(Track.Frame60);
+                // His last jump outlasts the springs.
+                if (i == 4 && frame == 10) Skill(GlobalType.Skill_Pogostick).Elapsed = float.PositiveInfinity;
                 Vector3 head = Runner.MyTransform.Position + new Vector3(0, 1.6f, 0), feet = Runner.MyTransform.Position;
                 top = MathF.Max(top, feet.Y);
                 Assert.InRange(CameraController.instance!.mainCamera.ToViewport(head).Y, 0, 0.9f);
@@ -197,6 +227,7 @@ public sealed class PowerUpTests : IDisposable
         Assert.InRange(top, 5, 9);
     }
 
+    private static GameSkill Skill(GlobalType kind) => (GameSkill)ResLoad.instance!.FindItemAsset(kind)!.SkillGroups[0].Skills[0];
     private static void PickUp(GlobalType kind) => Collectable.ExecuteItemAssetSkills(ResLoad.instance!.FindItemAsset(kind)!);
 
     /// <summary>All that power-ups change.</summary>

@@ -57,13 +57,15 @@ public sealed class AudioSystemTests : IDisposable
     [Fact]
     public void Coins_in_a_row_climb_and_begin_anew_after_a_pause()
     {
-        foreach (float pause in new[] { 0.2f, 0.2f, 0.6f })
+        // As fast as they come to a runner. From the top they go down three notes and up again.
+        float[] notes = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2, 1.682f, 1.498f, 1.26f, 1.498f, 1.682f, 2, 1.682f, 1.498f, 1.26f];
+        for (int i = 0; i < notes.Length; i++)
         {
             audio.playEffectClip(SoundEffectId.ShouJiJinBi, false);
-            game.Run(pause);
+            Assert.Equal(notes[i], effects[i % 3].Pitch);
+            for (int frame = 0; frame < 5; frame++) game.Frame(1 / 60f);
         }
-        Assert.Equal(1, effects[0].Pitch);
-        Assert.True(effects[0].Pitch < effects[1].Pitch && effects[1].Pitch < effects[2].Pitch);
+        game.Run(0.6f);
         audio.playEffectClip(SoundEffectId.ShouJiJinBi, false);
         Assert.Equal(1, effects[0].Pitch);
         audio.playEffectClip(SoundEffectId.Open, false);
@@ -109,6 +111,19 @@ public sealed class AudioSystemTests : IDisposable
     }
 
     [Fact]
+    public void After_music_that_does_not_go_round_comes_that_of_the_menu()
+    {
+        audio.playBackgroundMusic(MusicTrack.Game, 0.1f, ".wav", loop: false);
+        game.Run(0.8f);
+        audio.pauseSounds();
+        game.Run(1);
+        audio.unpauseSounds();
+        Assert.Equal("Game", audio.musicSource.Clip!.Name);
+        game.Run(1.5f);
+        Assert.Equal(("Menu", true, true), (audio.musicSource.Clip.Name, audio.musicSource.Loop, audio.musicSource.IsPlaying));
+    }
+
+    [Fact]
     public void Music_whose_change_was_cut_off_can_be_asked_for_again()
     {
         audio.playBackgroundMusic(MusicTrack.Menu, -1, ".wav", true);
@@ -139,11 +154,46 @@ public sealed class AudioSystemTests : IDisposable
         Assert.True(audio.CreateLoopingEffectSound(LoopingSound.Spin, 1, 1, false, 0));
         game.Run(0.3f);
         Assert.True(audio.CreateLoopingEffectSound(LoopingSound.Wind, 1, 1, false, 0));
+    }
 
-        float LowPass()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_menu_over_the_run_silences_its_looping_sound_and_can_have_its_own(bool goesOn)
+    {
+        audio.enableMusic(true, 0.1f, ".wav");
+        game.Run(1);
+        audio.CreateLoopingEffectSound(LoopingSound.Wind, 1, 1, true, 300);
+        game.Run(0.3f);
+        AudioSource wind = audio.Node.Get<AudioSource>()!;
+        Time.Scale = 0;
+        game.Run(0.1f);
+        Assert.False(wind.IsPlaying);
+        // The first one is not even loaded when it ends.
+        foreach (float length in new[] { 0, 0.3f })
         {
-            audio.mixer!.GetFloat("LowPassFilterFreq", out float value);
-            return value;
+            Assert.True(audio.CreateLoopingEffectSound(LoopingSound.Wind, 1, 1, false, 0));
+            game.Run(length);
+            // The run still asks for its own.
+            audio.SetLoopingSoundVolume(0.1f, 0, 0);
+            List<AudioSource> sources = [];
+            audio.Node.GetAllBelow(sources);
+            Assert.All(sources, static source => Assert.InRange(source.Volume, 0.5f, 1));
+            audio.ClearLoopingEffectSound();
         }
+        if (!goesOn) audio.playBackgroundMusic(MusicTrack.Game, 0.1f, ".wav", true);
+        Assert.Equal(goesOn ? 300 : 20000, LowPass());
+        Time.Scale = 1;
+        game.Run(0.1f);
+        Assert.Equal(goesOn, wind != null && wind.IsPlaying);
+        audio.ClearLoopingEffectSound();
+        Assert.True(wind == null);
+        Assert.Equal(20000, LowPass());
+    }
+
+    private float LowPass()
+    {
+        audio.mixer!.GetFloat("LowPassFilterFreq", out float value);
+        return value;
     }
 }

@@ -43,10 +43,9 @@ public sealed class MissionRunTests : IDisposable
         RunToResult(240);
         Assert.Equal(3, MissionsAsset.Find(index)!.completion);
         UserValueStore saved = MainBase.UserDataInstance;
-        int coins = saved.getInt(SaveItemId.Coins), tokens = saved.getInt(SaveItemId.PowerUp_Token);
+        int coins = saved.getInt(SaveItemId.Coins);
         Assert.True(DataHandler.instance!.TryClaimMission(index, silent: true));
-        Assert.True(saved.getInt(SaveItemId.PowerUp_Token) >= tokens + 3);
-        Assert.True(saved.getInt(SaveItemId.Coins) >= coins + 200);
+        Assert.True(saved.getInt(SaveItemId.Coins) >= coins + 500);
     }
 
     [Fact]
@@ -136,7 +135,7 @@ public sealed class MissionRunTests : IDisposable
         TutorialSystem.instance!.Done();
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
         // A road on which he need not crouch.
-        Main.instance!.LevelGenerationSeed = 1;
+        Main.instance!.LevelGenerationSeed = 5;
         host.StartMission(index);
     }
 

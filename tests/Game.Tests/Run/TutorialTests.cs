@@ -37,9 +37,9 @@ public sealed class TutorialTests
             Assert.Equal(asked == SwipeType.Left ? Lane.Left : Lane.Middle, Player.ActiveController.CurrentLane);
         }
         float start = StartOf(BlockIdentifier.STREET_105_TUTOR);
-        RunTo(host, start + 1);
+        RunTo(host, start + 8);
         host.Press(Key.Left);
-        RunTo(host, start + 16);
+        RunTo(host, start + 30);
         host.Press(Key.Up);
         host.Until(() => MainBase.UserDataInstance.getFlag(SaveFlagId.TutorialDone), 5, 1 / 60f);
         host.Run(0.1f);
@@ -131,20 +131,20 @@ public sealed class TutorialTests
     public void Who_can_glide_learns_it_in_his_first_jump()
     {
         using TestHost host = Program.StartInMenu();
-        host.StartMission(0);
-        InputActions.instance!.ProcessHolds = InputActions.instance.ProcessHoldAfterSwipe = true;
-        Tutorial!.StartGlideTutorial();
+        MainBase.UserDataInstance.setFlag(SaveFlagId.Character_GlimberUnlocked, true);
+        DataHandler.instance!.SelectedCharacter = CharacterType.Glimber;
+        host.StartMission(2);
         host.Until(static () => Tutorial!.waitForSwipe == SwipeType.Up, 20, 1 / 60f);
         host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial));
         host.Run(0.6f);
-        host.Press(Key.Up);
+        host.Swipe(Vector2.UnitY);
         host.Until(static () => Tutorial!.waitForSwipe == SwipeType.Hold, 5, 1 / 60f);
         host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial));
         host.Run(0.6f);
         Assert.Equal(0, Time.Scale);
-        host.Press(Key.Space);
-        host.Run(0.1f);
-        Assert.Equal(1, Time.Scale);
+        TestHost.Touch(1, TouchPhase.Began, new Vector2(360, 640));
+        host.Run(0.3f);
+        Assert.Equal((1f, true), (Time.Scale, Player.BasicRunner.GlideInProgress));
         Assert.True(MainBase.UserDataInstance.getFlag(SaveFlagId.GlideTutorialDone));
     }
 

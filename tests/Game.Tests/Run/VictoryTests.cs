@@ -1,3 +1,5 @@
+using Game.Tests.Movement;
+
 namespace Game.Tests.Run;
 
 public sealed class VictoryTests
@@ -33,5 +35,18 @@ public sealed class VictoryTests
         Assert.Equal(3, MissionsAsset.Find(0)!.completion);
 
         void Reach(int distance) => level.energyController.SetEnergyValue(EnergyType.Mission_Run, (float)distance);
+    }
+
+    [Fact]
+    public void What_stands_around_the_winner_is_out_of_play_at_once_and_shrinks_away()
+    {
+        using Track track = new();
+        LaneObject thing = track.Put(Lane.Middle, 5);
+        thing.ShrinkAway();
+        track.Run(0.1f);
+        Assert.Equal((true, false), (thing.Node.Active, thing.MyCollider!.Enabled));
+        Assert.InRange(thing.Node.LocalScale.X, 0.2f, 0.8f);
+        track.Run(0.15f);
+        Assert.False(thing.Node.Active);
     }
 }

@@ -43,6 +43,8 @@ public sealed class ToolTests : IDisposable
         host.Run(0.2f);
         Assert.Equal(status == 200 ? answer : null, Assert.Single(posted));
         Assert.Equal(members, Assert.Single(loaded).Count);
+        // The test has to end on its own thread.
+        Wait(() => served.IsCompleted);
         List<string> requests = await served;
         Assert.Equal("POST / application/json;charset=utf-8 {\"q\":\"ü\"}", requests[0]);
         Assert.StartsWith("GET /?=", requests[1], StringComparison.Ordinal);

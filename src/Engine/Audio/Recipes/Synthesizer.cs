@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Works out the samples of a recipe.</summary>
@@ -7,8 +9,13 @@ internal sealed class Synthesizer(SoundRecipe recipe, int frames, int channels)
     private const int Stretch = 32;
     private const float Rate = SoundMixer.Rate, Quiet = 0.001f, EdgeSeconds = 0.003f, Highest = 0.95f;
 
+    /// <summary>Music repeats its notes. What has some chance in it sounds in so many ways by turns, or it would rattle.</summary>
+    private const int Ways = 4;
+
+    private readonly Dictionary<(SoundLayer Layer, float Pitch, float Length, int Way), float[]> notes = [];
     private float[][] sound = [];
     private uint seed;
+    private int turn;
 
     public float[] Play()
     {
@@ -28,7 +35,7 @@ internal sealed class Synthesizer(SoundRecipe recipe, int frames, int channels)
         bool goesRound = recipe.Loop && layer.At + layer.End > recipe.Length;
         // In a loop, what still sounds at the end fades out over its own beginning, which fades in.
         float blend = goesRound ? Blend() : 0;
-        Play(layer, 1, layer.At, length, blend, blend, 1, 1);
+        Add(Make(layer, 1, length, blend, blend), layer.At, 1, 1);
     }
 
     private void Play(SoundLayer layer, SoundNote note, SoundTrack track)
@@ -37,21 +44,22 @@ internal sealed class Synthesizer(SoundRecipe recipe, int frames, int channels)
         // Equal power on both sides: a voice is as loud wherever it stands.
         (float right, float left) = MathF.SinCos((track.Pan + 1) * MathF.PI / 4);
         float level = channels == 1 ? gain : gain * MathF.Sqrt(2);
-        Play(layer, note.Pitch, note.At + layer.At, note.Length, 0, layer.Release,
-            channels == 1 ? level : level * left, level * right);
+        int way = layer.Wave is SoundWave.Noise or SoundWave.Pluck ? turn++ % Ways : 0;
+        ref float[]? samples = ref CollectionsMarshal.GetValueRefOrAddDefault(notes, (layer, note.Pitch, note.Length, way), out _);
+        samples ??= Make(layer, note.Pitch, note.Length, 0, layer.Release);
+        Add(samples, note.At + layer.At, channels == 1 ? level : level * left, level * right);
     }
 
-    /// <summary>Adds a layer that lasts for some seconds and takes some more to fade out.</summary>
-    private void Play(SoundLayer layer, float note, float start, float length, float fadeIn, float fadeOut, float left, float right)
+    /// <summary>A layer that lasts for some seconds and takes some more to fade out.</summary>
+    private float[] Make(SoundLayer layer, float note, float length, float fadeIn, float fadeOut)
     {
-        int from = (int)MathF.Round(start * Rate), count = (int)(Math.Min(length + fadeOut, layer.End) * Rate);
-        count = Math.Min(count, sound[0].Length - from);
+        float[] samples = new float[Math.Max((int)(Math.Min(length + fadeOut, layer.End) * Rate), 0)];
         Oscillator wave = Oscillator.Of(layer.Wave, layer.Pitch.At(0) * note, ++seed);
         SoundFilter band = default, cut = default;
         float gain = GainAt(0), louder = 1;
-        for (int done = 0; done < count; done += Stretch)
+        for (int done = 0; done < samples.Length; done += Stretch)
         {
-            int now = Math.Min(Stretch, count - done);
+            int now = Math.Min(Stretch, samples.Length - done);
             float time = done / Rate, pitch = layer.Pitch.At(time) * note, change = (GainAt((done + now) / Rate) - gain) / now;
             if (layer.Band?.At(time) is { } middle)
             {
@@ -59,16 +67,15 @@ internal sealed class Synthesizer(SoundRecipe recipe, int frames, int channels)
                 if (layer.Wave == SoundWave.Noise) louder = Loudness(middle, layer.Q);
             }
             if (layer.Cut?.At(time) is { } edge) cut.Tune(edge, layer.Q * 0.707f);
-            for (int i = from + done; i < from + done + now; i++)
+            foreach (ref float sample in samples.AsSpan(done, now))
             {
-                float sample = wave.Next(pitch);
+                sample = wave.Next(pitch);
                 if (layer.Band is not null) sample = band.Band(sample) * louder;
                 if (layer.Cut is not null) sample = cut.Low(sample);
                 sample *= gain += change;
-                sound[0][i] += sample * left;
-                if (channels > 1) sound[1][i] += sample * right;
             }
         }
+        return samples;
 
         float GainAt(float time)
         {
@@ -79,27 +86,30 @@ internal sealed class Synthesizer(SoundRecipe recipe, int frames, int channels)
         }
     }
 
+    private void Add(float[] samples, float start, float left, float right)
+    {
+        int from = (int)MathF.Round(start * Rate), count = Math.Min(samples.Length, sound[0].Length - from);
+        for (int c = 0; c < channels; c++)
+        {
+            float level = c == 0 ? left : right;
+            Span<float> into = sound[c].AsSpan(from, count);
+            for (int i = 0; i < into.Length; i++) into[i] += samples[i] * level;
+        }
+    }
+
     /// <summary>A narrow band of a noise is made as loud as the whole was.</summary>
     private static float Loudness(float middle, float q) => MathF.Sqrt(Rate / 2 / Math.Clamp(middle / q * MathF.PI / 2, 20, Rate / 2));
 
     private void Echo()
     {
-        if (recipe.Echoes.Count == 0) return;
-        float[][] dry = [.. sound.Select(channel => (float[])channel.Clone())];
-        foreach (SoundEcho echo in recipe.Echoes)
+        EchoLine[] lines = [.. recipe.Echoes.Select(echo => new EchoLine(echo, channels))];
+        if (lines.Length == 0) return;
+        Span<float> dry = stackalloc float[channels], heard = stackalloc float[channels];
+        for (int i = 0; i < sound[0].Length; i++)
         {
-            int delay = (int)(echo.Delay * Rate);
-            float[][] wet = [.. sound.Select(channel => new float[channel.Length])];
-            float[] dull = new float[channels];
-            for (int i = delay; i < wet[0].Length; i++)
-                for (int to = 0; to < channels; to++)
-                {
-                    // From one side to the other and back.
-                    int from = channels - 1 - to;
-                    dull[to] += (dry[from][i - delay] + wet[from][i - delay] - dull[to]) * 0.5f;
-                    wet[to][i] = dull[to] * echo.Gain;
-                    sound[to][i] += wet[to][i];
-                }
+            for (int c = 0; c < channels; c++) dry[c] = heard[c] = sound[c][i];
+            foreach (EchoLine line in lines) line.Next(dry, heard);
+            for (int c = 0; c < channels; c++) sound[c][i] = heard[c];
         }
     }
 

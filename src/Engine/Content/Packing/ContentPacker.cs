@@ -28,7 +28,9 @@ internal sealed class ContentPacker(ContentStore store, string keptFolder)
         });
         WriteBuiltIn(folder, files);
         // What an unfinished delivery lacks is no error there either.
-        Write(Path.Combine(folder, ToCome.File), files.GetValueOrDefault(ToCome.File) ?? []);
+        string toCome = Path.Combine(folder, ToCome.File);
+        if (files.TryGetValue(ToCome.File, out byte[]? list)) Write(toCome, list);
+        else File.Delete(toCome);
         Write(Path.Combine(folder, PackFormat.List),
             Encoding.UTF8.GetBytes(PackFormat.WriteList(versions.OrderBy(bundle => bundle.Key, StringComparer.Ordinal))));
         return true;

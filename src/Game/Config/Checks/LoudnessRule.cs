@@ -9,6 +9,7 @@ public sealed class LoudnessRule : IContentCheck
     private static readonly HashSet<string> InBackground =
     [
         nameof(SoundEffectId.ShouJiJinBi), nameof(SoundEffectId.Click), nameof(SoundEffectId.Enter), nameof(SoundEffectId.Air),
+        nameof(SoundEffectId.ChuangRu), nameof(SoundEffectId.ChuangChu),
         nameof(LoopingSound.Wind), nameof(LoopingSound.Spin), nameof(LoopingSound.JumpJ),
     ];
 

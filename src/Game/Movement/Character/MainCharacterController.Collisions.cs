@@ -6,7 +6,7 @@ public sealed partial class MainCharacterController
     public void SideCollision()
     {
         if (!Settings.Features!.Immortal) PlayHitEffect();
-        AudioSystem.instance!.playEffectClip(SoundEffectId.Minor, false);
+        PlayKnock();
         CameraController.instance!.ShakeCamera(CameraShakeType.Side_Collision_Shake, 1, 1);
     }
 
@@ -25,7 +25,11 @@ public sealed partial class MainCharacterController
             && GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_Tutorial, UiCanvas_Tutorial.GetArgs(TutorialType.Glove), null) != null)
             SlowMotionController.StartSlowMotion(0.3f, 0.5f, 0);
         if (ActiveController.PerformPunch(hit)) AudioSystem.instance!.playEffectClip(SoundEffectId.ZhuangJi, false);
-        else PlayHitEffect();
+        else
+        {
+            PlayHitEffect();
+            PlayKnock();
+        }
     }
 
     /// <summary>He runs up the ramps of his own lane, and of the one that he is changing to.</summary>
@@ -52,6 +56,8 @@ public sealed partial class MainCharacterController
         if (hit.Node.GetAbove<Block>().Live() is { } block) level.reasonOfDeathOffset = hit.Node.Position - block.Node.Position;
         return true;
     }
+
+    private static void PlayKnock() => AudioSystem.instance!.playEffectClip(SoundEffectId.Minor, false);
 
     private void PlayHitEffect() =>
         LevelController.instance!.PlayEffect(EffectId.Character_Hit, MyTransform.Position, MyTransform, null, 0, false);

@@ -172,7 +172,7 @@ public sealed partial class MainCharacterController
                 GameLog.Write(this, GameLogLevel.DLevel2,
                     $"Solid lane found on final position, trying to stay on current lane instead: {currentLane}");
             }
-            found.Node.Active = false;
+            found.ShrinkAway();
         }
         return place;
     }

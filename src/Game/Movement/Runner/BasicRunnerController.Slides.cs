@@ -103,8 +103,10 @@ public sealed partial class BasicRunnerController
                 ChangeMovementState(MoveState.Running);
                 // The change of state has taken back what the change of lane had just asked for.
                 if (LaneChangeInProgress) SetTrigger(CurrentLane > SettledLane ? ChangeLaneRightId : ChangeLaneLeftId);
-                if (FirstPersonSkill.FirstPersonActive) CameraController.instance!.ActivateFirstPersonRunningCamera();
             }
+            // Also after a slide that something else has ended.
+            CameraController cameras = CameraController.instance!;
+            if (cameras.ActiveCamera == cameras.FirstPersonSliding) cameras.ActivateFirstPersonRunningCamera();
             SetActiveCollider(StandCollider);
             SlideInProgress = false;
             GameLog.Write(this, GameLogLevel.DLevel2, $"Slide took {Time.Now - startTime} seconds");

@@ -48,6 +48,7 @@ public sealed partial class BasicRunnerController
                 DropInProgress = true;
                 SetOnGround(false);
                 SetTrigger(DropId);
+                CryOut();
                 break;
             case MoveState.Dead:
                 if (IsRiding) EndStunt(false);
@@ -55,7 +56,7 @@ public sealed partial class BasicRunnerController
                 DropInProgress = false;
                 ForceStopAllMovement();
                 PlayDeathAnim();
-                PlayVoice(ResLoad.instance!.characterInfoAsset.GetFallAudio(MainController.currentCharacter));
+                CryOut();
                 break;
         }
         GameLog.Write(this, GameLogLevel.DLevel2, $"ChangeMovementState nextState {next} prevState {MovementState}");
@@ -70,6 +71,8 @@ public sealed partial class BasicRunnerController
         if (special) PlayVoice(ResLoad.instance!.characterInfoAsset.GetSpecialJumpAudio(MainController.currentCharacter));
         else AudioSystem.instance!.playEffectClip(SoundEffectId.Jump, false);
     }
+
+    private void CryOut() => PlayVoice(ResLoad.instance!.characterInfoAsset.GetFallAudio(MainController.currentCharacter));
 
     private static void PlayVoice(SoundEffectId sound)
     {

@@ -173,7 +173,12 @@ public sealed partial class BasicRunnerController
 
     private void StopFire()
     {
-        StuntFireEffect.Live()?.Stop();
+        if (StuntFireEffect != null)
+        {
+            // The scooter goes at once, and its smoke a little later.
+            StuntFireEffect.Node.SetParent(null);
+            StuntFireEffect.Stop();
+        }
         StuntFireEffect = null;
     }
 

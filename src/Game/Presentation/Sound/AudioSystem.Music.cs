@@ -12,6 +12,7 @@ public sealed partial class AudioSystem
     public void playBackgroundMusic(MusicTrack music, float fadeDuration, string extension, bool loop)
     {
         ClearLoopingEffectSound();
+        if (loopingSourceAside != null) ClearLoopingEffectSound();
         if (music == currentMusic || !musicSource.Enabled) return;
         Routines.Shared.Kill(BGMusicHandle);
         float fadeStep = 1 / (fadeDuration > 0 ? fadeDuration : fadeTime);
@@ -35,6 +36,10 @@ public sealed partial class AudioSystem
 
     /// <summary>Until the next fade.</summary>
     public void ChangeMusicVolume(float volume) => musicSource.Volume = volume;
+
+    /// <summary>Music that does not go round, such as a fanfare, is over.</summary>
+    private bool HasPlayedOut => currentMusic is not (MusicTrack.None or MusicTrack.Menu) && musicSource.Enabled
+        && !musicSource.Loop && !musicSource.IsPlaying && !musicSource.IsPaused && !BGMusicHandle.IsRunning;
 
     private static string PathOf(MusicTrack music) => "Audio/Music/" + music;
 

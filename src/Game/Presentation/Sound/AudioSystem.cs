@@ -42,6 +42,7 @@ public sealed partial class AudioSystem : Component
         currentPitch = pitch;
         musicSource.Pitch = pitch;
         if (loopingSource != null) loopingSource.Pitch = pitch;
+        if (loopingSourceAside != null) loopingSourceAside.Pitch = pitch;
         foreach (AudioSource source in effectSources) source.Pitch = pitch;
     }
 
@@ -58,5 +59,7 @@ public sealed partial class AudioSystem : Component
     {
         if (effectRepeatCooldown > 0) effectRepeatCooldown -= Time.Scale > 0 ? Time.Delta : Time.UnscaledDelta;
         if (adjustPitchByTimeScale && currentPitch != SpeedOfSound) AdjustPitchForAllSources(SpeedOfSound);
+        PauseLoopingSound();
+        if (HasPlayedOut) playBackgroundMusic(MusicTrack.Menu, -1, ".wav", true);
     }
 }
