@@ -7,9 +7,11 @@ namespace Game.Tests;
 /// <summary>Whoever began with one of these when all others were done would keep everybody waiting.</summary>
 public sealed class LongestFirst : ITestCollectionOrderer
 {
-    private static readonly Type[] Longest =
-        [typeof(DebugWindowTests), typeof(Config.ShippedContentTests), typeof(RunLeakTests), typeof(Run.SiteWayTests), typeof(Run.MissionRunTests)];
+    /// <summary>Each takes longer than the one before it.</summary>
+    private static readonly Type[] Long =
+        [typeof(Run.MissionRunTests), typeof(Run.SiteWayTests), typeof(RunLeakTests), typeof(Config.ShippedContentTests), typeof(DebugWindowTests)];
 
     public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> testCollections) =>
-        testCollections.OrderByDescending(static tests => Longest.Any(type => tests.DisplayName.EndsWith(type.FullName!, StringComparison.Ordinal)));
+        testCollections.OrderByDescending(static tests =>
+            Array.FindIndex(Long, type => tests.DisplayName.EndsWith(type.FullName!, StringComparison.Ordinal)));
 }
