@@ -31,6 +31,8 @@ public sealed class PreferenceTests : IDisposable
     [Theory]
     [InlineData("{ \"Ints\": { \"a\": ")]
     [InlineData("{ \"Ints\": null }")]
+    [InlineData("{ \"Ints\": { \"a\": 1.5 } }")]
+    [InlineData("{ \"Floats\": { \"a\": \"much\" } }")]
     public void A_damaged_file_is_set_aside_and_named(string text)
     {
         string file = Path.Combine(folder, "preferences.json");
@@ -43,6 +45,22 @@ public sealed class PreferenceTests : IDisposable
         }
         Assert.Contains(file, log.ToString());
         Assert.Equal(text, File.ReadAllText(file + ".damaged"));
+        using (Start()) Assert.Equal(5, Preferences.GetInt("a"));
+    }
+
+    [Fact]
+    public void What_could_not_be_saved_is_saved_the_next_time()
+    {
+        string file = Path.Combine(folder, "preferences.json");
+        using (TestHost host = Start())
+        {
+            Directory.CreateDirectory(file);
+            Preferences.Set("a", 5);
+            Preferences.Save();
+            Assert.Single(host.TakeErrors());
+            Directory.Delete(file);
+            Preferences.Save();
+        }
         using (Start()) Assert.Equal(5, Preferences.GetInt("a"));
     }
 
