@@ -8,6 +8,9 @@ internal sealed class ClassNames(Assembly[] assemblies)
 {
     private static readonly ConcurrentDictionary<Assembly, ILookup<string, Type>> Known = new();
 
+    /// <summary>The program's assemblies and the engine's own.</summary>
+    public IReadOnlyList<Assembly> Assemblies => assemblies;
+
     private readonly Assembly[] assemblies = [.. assemblies.Append(typeof(ClassNames).Assembly).Distinct()];
 
     /// <summary>The class of that name that is a <paramref name="kind"/>, or null.</summary>

@@ -55,6 +55,9 @@ internal sealed partial class ContentStore
     /// <summary>Remembers where everything comes from; only while the content is checked.</summary>
     public ContentOrigins? Origins { get; set; }
 
+    /// <summary>Tells which values anybody reads; only while the content is checked.</summary>
+    public CompiledCode? Code { get; set; }
+
     public ContentNames Names
     {
         get

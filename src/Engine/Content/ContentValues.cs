@@ -14,6 +14,12 @@ internal sealed class ContentValues(ContentFile file) : ValueReader
             of.Type.Name + " has no field " + name + NearName.Hint(name, of.Members.Select(member => member.Name)));
     }
 
+    protected override void Written(Doc value, StoredMember member)
+    {
+        if (file.Store.Code?.Reads(member) == false)
+            file.Report(value, ContentCodes.Unread, "no code reads " + member.Member.DeclaringType!.Name + "." + member.Name);
+    }
+
     protected override Color Color(Doc value)
     {
         Doc named = value;

@@ -33,6 +33,8 @@ internal abstract partial class ValueReader
             if (index < 0) throw entry.Fault(name + " has no place in this list");
             if (!entries.TryAdd(index, entry)) throw entry.Fault(name + " stands here twice");
         }
+        StoredMember? key = StoredTypes.IsPart(element)
+            ? StoredClass.Of(element).Members.FirstOrDefault(member => member.Type == names.Values) : null;
         int count = entries.Keys.LastOrDefault(-1) + 1;
         IList list = Make(type, element, count);
         for (int i = 0; i < count; i++)
@@ -41,8 +43,7 @@ internal abstract partial class ValueReader
 
         object? WithKey(object? read, int index)
         {
-            if (read is not null && names.Key is { } key)
-                StoredClass.Of(element).Member(key)!.Set(read, Enum.ToObject(names.Values, index + names.First));
+            if (read is not null) key?.Set(read, Enum.ToObject(names.Values, index + names.First));
             return read;
         }
     }

@@ -19,6 +19,9 @@ internal abstract partial class ValueReader
     /// <summary>The class has no stored field of that name.</summary>
     protected abstract void Unknown(Doc value, string name, StoredClass of);
 
+    /// <summary>A field has taken its value.</summary>
+    protected virtual void Written(Doc value, StoredMember member) { }
+
     /// <summary>A field cannot take its value; returning goes on with the next one.</summary>
     protected abstract void Refuse(DocException fault);
 
@@ -69,6 +72,7 @@ internal abstract partial class ValueReader
                 && member.Member.GetCustomAttribute<IndexedByAttribute>() is { } names)
                 member.Set(target, Indexed(value, member.Type, element, names));
             else member.Set(target, Read(value, member.Type, StoredTypes.IsPart(member.Type) ? member.Get(target) : null));
+            Written(value, member);
         }
         catch (DocException e) { Refuse(e); }
         catch (Exception e) { Refuse(value.Fault(member.Name + " does not take this: " + e.Message)); }

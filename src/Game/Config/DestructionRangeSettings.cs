@@ -2,5 +2,5 @@ namespace Game;
 
 public struct DestructionRangeSettings()
 {
-    public DestructionRange[] destructionRanges = [];
+    [IndexedBy(typeof(CharacterType), First = 1)] public DestructionRange[] destructionRanges = [];
 }

@@ -6,8 +6,7 @@ public sealed class GameplayUiSettings
     public float delayBeforeStuntScoreAppear;
     public bool fixedStuntScoreDuration;
     public float stuntScoreScrollDuration;
-    [IndexedBy(typeof(GameplayUiQueueItemType), Key = nameof(GameplayUiQueue.itemType))]
-    public GameplayUiQueue[] queueSettings = [];
+    [IndexedBy(typeof(GameplayUiQueueItemType))] public GameplayUiQueue[] queueSettings = [];
     public float teleporter_wormholeAppearDuration = 0.15f;
     public float teleporter_wormholeMinimumDuration = 2;
     public float teleporter_wormholeFadeOutDuration = 0.7f;

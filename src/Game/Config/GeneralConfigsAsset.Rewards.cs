@@ -7,8 +7,7 @@ public sealed partial class GeneralConfigsAsset
     public float MagnetPullSpeedMoreThanPlayerSpeed = 10;
     public float DoubleCoinsMaxDistance = 20;
     public float DoubleCoinsSpawnAnimationSpeed = 1;
-    [IndexedBy(typeof(PowerupSpawnGroupType), First = 1, Key = nameof(PowerupSpawnGroupSettings.GroupType))]
-    public PowerupSpawnGroupSettings[] DefaultSpawnGroupSettings = [];
+    [IndexedBy(typeof(PowerupSpawnGroupType), First = 1)] public PowerupSpawnGroupSettings[] DefaultSpawnGroupSettings = [];
     public DestructionRangeSettings destructionRange = new();
     public DestructionCoinSettings destructionCoinSettings = new();
     public NearMissSettings nearMiss;

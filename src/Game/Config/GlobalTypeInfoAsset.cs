@@ -2,6 +2,5 @@ namespace Game;
 
 public sealed partial class GlobalTypeInfoAsset : DataAsset
 {
-    [IndexedBy(typeof(GlobalType), Key = nameof(GlobalTypeInfo.myGlobalType))]
-    public GlobalTypeInfo[] infos = [];
+    [IndexedBy(typeof(GlobalType))] public GlobalTypeInfo[] infos = [];
 }

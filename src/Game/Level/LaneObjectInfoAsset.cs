@@ -2,6 +2,5 @@ namespace Game;
 
 public sealed partial class LaneObjectInfoAsset : DataAsset
 {
-    [IndexedBy(typeof(LaneObjectType), Key = nameof(LaneObjectInfo.LaneObjectType))]
-    public LaneObjectInfo[] infos = [];
+    [IndexedBy(typeof(LaneObjectType))] public LaneObjectInfo[] infos = [];
 }

@@ -3,8 +3,8 @@ namespace Game;
 // Which character is shown, and how the player gets him.
 public sealed partial class UiCanvas_CharacterUpgrade
 {
-    /// <summary>The plates behind the names, in the order of the characters.</summary>
-    public Sprite[] NameImg = [];
+    /// <summary>The plates behind the names.</summary>
+    [IndexedBy(typeof(CharacterType), First = 1)] public Sprite[] NameImg = [];
     public Image CharacterNameImg = null!;
     public UiText CharacterNameText = null!;
     /// <summary>Tells that the character can be chosen.</summary>

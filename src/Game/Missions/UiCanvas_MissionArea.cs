@@ -6,7 +6,7 @@ public sealed class UiCanvas_MissionArea : GUIPanel
     private const int MostRows = 5;
 
     public StampCard StampCard = null!;
-    public UiRect BackButton = null!;
+    public UiRect? BackButton;
     /// <summary>Its parent is there only while something is left to repair.</summary>
     public Node ResourcesHolder = null!;
     public Node ResourceTemplate = null!;

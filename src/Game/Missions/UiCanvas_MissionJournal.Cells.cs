@@ -17,8 +17,8 @@ public sealed partial class UiCanvas_MissionJournal
     public Sprite OrangeRewardImage = null!;
     public Sprite MissionBanImg = null!;
     public Sprite MissionCompleteImg = null!;
-    public CellAnimations[] defaultTemplateClips = [];
-    public CellAnimations[] largeTemplateClips = [];
+    [IndexedBy(typeof(CellAnimationKind))] public CellAnimations[] defaultTemplateClips = [];
+    [IndexedBy(typeof(CellAnimationKind))] public CellAnimations[] largeTemplateClips = [];
     /// <summary>For the texts of a mission that is done, and of the next one.</summary>
     public Material[] TextPro = [];
 

@@ -5,8 +5,7 @@ namespace Game;
 /// <summary>The energies of a run: the gloves, and the progress of its mission.</summary>
 public sealed partial class EnergyController : Component
 {
-    /// <summary>One for each <see cref="EnergyType"/>, in order.</summary>
-    public Energy[] energies = [];
+    [IndexedBy(typeof(EnergyType))] public Energy[] energies = [];
 
     private readonly List<EnergyType> recoveringEnergies = [];
 

@@ -86,7 +86,7 @@ public sealed partial class LevelController
         controller.Visuals.GetAllBelow(places, inactive: true);
         foreach (ObjectGlobalInfoBase place in places)
         {
-            Node node = place.Node;
+            Node node = place.myTransform!;
             switch (place.globalType)
             {
                 case GlobalType.CharacterObject_ItemHighJumpLeft:

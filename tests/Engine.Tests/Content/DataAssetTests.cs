@@ -29,7 +29,7 @@ public sealed class DataAssetTests
         public Color Color = Color.Black;
         public Skill[] Skills = null!;
         public List<Price> Prices = null!;
-        [IndexedBy(typeof(Kind), First = 1, Key = nameof(Price.Kind))] public Price[] ByKind = [];
+        [IndexedBy(typeof(Kind), First = 1)] public Price[] ByKind = [];
         public Shop? Other;
         public string Title = null!;
         public string? Hint;

@@ -25,6 +25,7 @@ public sealed class FaultTests
     [InlineData("""{ "Lmap": {} }""", "(1,11): error C103: neither a component nor a word of nodes is called Lmap, did you mean Lamp?")]
     [InlineData("""{ "Lamp": { "Power": "much" } }""", "(1,22): error C102: a number is expected here")]
     [InlineData("""{ "Lamp": { "Kind": "Star2" } }""", "(1,21): error C103: Kind has no value Star2, did you mean Star?")]
+    [InlineData("""{ "Lamp": { "Power": 3 } }""", "(1,22): error C107: no code reads Lamp.Power")]
     [InlineData("""{ "layer": "Obstacel" }""", "(1,12): error C103: there is no layer Obstacel, did you mean Obstacle?")]
     [InlineData("""{ "at": [1, 2] }""", "(1,9): error C102: a list of 3 numbers is expected here")]
     [InlineData("""{ "Lamp": { "Target": "#Hand" }, "children": { "Hands": {} } }""",
@@ -52,6 +53,7 @@ public sealed class FaultTests
     [InlineData("resources/Bad.list", "", "(1,1): error C105: the list is empty")]
     [InlineData("builtin/layers", "{ \"Default\": 0,, }", "(1,16): error C101: ")]
     [InlineData("builtin/layers", "{ \"Default\": 0, \"Far\": 32 }", "(1,24): error C102: layers go from 0 to 31")]
+    [InlineData("resources/Bad.json", "{}", "(1,1): error C108: neither a file nor the code names this one")]
     [InlineData("resources/Bad.thing", "x", "(1,1): error C105: nothing reads files with this ending")]
     public void Other_broken_files_do_so_too(string path, string text, string expected) =>
         Assert.StartsWith(path + expected, Assert.Single(Check(path, text)).ToString());

@@ -34,6 +34,8 @@ public sealed class RuleTests
     {
         public Node Door = null!;
         public Node? Wall;
+
+        protected override void OnStart() => Door.Active = true;
     }
 
     [Theory]

@@ -8,6 +8,9 @@ public sealed class ShippedRuleTests
     private const string Folder = "resources/RUdeza/";
 
     [Theory]
+    [InlineData("C003", "Parts/Mission.json", "Chest_Good", "Currency_PowerUpToken", "Currency_PowerUpToken is of no use")]
+    [InlineData("C003", "GeneralConfigs", "\"type\": \"Resource_Wood\"", "\"type\": \"Currency_TokenMagnet\"", "is of no use")]
+    [InlineData("C003", "CurrenciesAsset", "\"Resource_Wood\"", "\"Currency_CharacterToken\"", "is of no use")]
     [InlineData("C007", "GeneralConfigs", "\"LaneWidth\": 2.5", "\"LaneWidth\": 2", "lanes must be wider")]
     [InlineData("C007", "GeneralConfigs", "\"LayerHeight\": 1.5", "\"LayerHeight\": 0", "this must be above 0")]
     [InlineData("C008", "GeneralConfigs", "\"LaneChangeMovementCurve\": \"ease\"", "\"LaneChangeMovementCurve\": [[0, 0], [1, 0.9]]",
@@ -30,7 +33,7 @@ public sealed class ShippedRuleTests
     [InlineData("C020", "MissionsAsset", "\"Reward_UnlockPowerUp\", \"RewardValue\": 101", "\"Reward_UnlockSite\", \"RewardValue\": 9",
         "this opens Highway_Reserved_3")]
     [InlineData("C021", "GlobalTypeInfos", "\"Icon_Xitieshi\", \"flags\": 2", "\"Icon_Xitieshi\", \"flags\": 0",
-        "flag 2 belongs to the items")]
+        "is never loaded")]
     [InlineData("C022", "MissionsAsset", "\"SaveValueInt\": \"Mission_Progress_2\"", "\"SaveValueInt\": \"Mission_Progress_1\"",
         "another mission saves its progress here")]
     [InlineData("C022", "MissionsAsset", "\"targetMax\": [150, 300, 500]", "\"targetMax\": [150, 300, 300]",

@@ -72,7 +72,7 @@ public sealed class ShopTests : IDisposable
         {
             UiCanvas_OfferView view = host.Open<UiCanvas_OfferView>(
                 UiCanvas_OfferView.GetArgs(Configs.shop.SpecialOffers[0], true, PanelId.UiCanvas_Home));
-            host.Tap(view.LayoutHolder.Node.GetBelow<OfferLayout>()!.BuyButtonText!.Node.Parent!);
+            host.Tap(view.LayoutHolder.Node.GetBelow<OfferLayout>()!.Node.Child("Buy")!);
             view.BuyOfferClicked();
         }
         else

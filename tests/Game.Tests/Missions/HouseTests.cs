@@ -14,6 +14,7 @@ public sealed class HouseTests
     private static RepairableLevel[] Levels => ResLoad.instance!.MissionFixesAsset.RepairableLevels;
     private static MissionFixes Area => MissionFixes.instance!;
     private static UiCanvas_MissionArea Screen => Manager.GetInstance<UiCanvas_MissionArea>()!;
+    private static Node Back => Screen.ResizableContent!.Node.Child("Plate")!.Child("Back")!;
 
     /// <summary>What the player sees of the house.</summary>
     private static string Standing => string.Join(' ', Area.Repairs.Values.Where(piece => piece.Instance.Node.ActiveInTree)
@@ -43,7 +44,7 @@ public sealed class HouseTests
         Assert.False(Screen.Node.Active);
         host.Until(() => Screen.Node.Active);
         Assert.Equal(("2", "LEVEL 2 HOUSE", 5), (Standing, Screen.LevelText.Text, Player.GetResourceAmount(GlobalType.Resource_Wood)));
-        host.TapOn(Screen.BackButton.Node);
+        host.TapOn(Back);
         host.Await<UiCanvas_Home>();
         Assert.Equal((GameState.MainMenu, true, true), (Program.State, MissionFixes.instance == null,
             CameraController.instance!.ActiveCamera == CameraController.instance.menuCameras.MainMenuCamera));
@@ -88,7 +89,7 @@ public sealed class HouseTests
         using TestHost host = Start();
         Have(missions: 30, resources: 900);
         host.Open<UiCanvas_MissionArea>();
-        Vector2 button = TestHost.PixelOf(Screen.FixButton.Node), back = TestHost.PixelOf(Screen.BackButton.Node);
+        Vector2 button = TestHost.PixelOf(Screen.FixButton.Node), back = TestHost.PixelOf(Back);
         for (int i = 0; i < 20; i++) host.Tap(button);
         Assert.Equal(1, Player.GetMissionFixedDoneCount());
         host.Until(() => Screen.Node.Active);
@@ -149,7 +150,7 @@ public sealed class HouseTests
             host.GoBack();
             Assert.Equal((GameState.MissionArea, coins, wire),
                 (Program.State, Player.CurrentCoinAmount, Player.GetResourceAmount(GlobalType.Resource_Wire)));
-            host.TapOn(Screen.BackButton.Node);
+            host.TapOn(Back);
             host.Await<UiCanvas_Home>();
             return;
         }

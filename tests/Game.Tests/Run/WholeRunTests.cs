@@ -141,13 +141,18 @@ public sealed class WholeRunTests : IDisposable
     }
 
     [Fact]
-    public void Coins_that_draw_a_move_lie_apart()
+    public void Coins_that_draw_a_move_lead_along_it_and_lie_apart()
     {
         StartRun(PlayMode.free_run, seed: 7);
         LaneObject[] rows = [.. Level.ActiveBlocks.SelectMany(static block => block.Block!.MyLaneObjects.Where((row, i) =>
             row != null && block.Template.LaneObjects[i].GroupCurve != GroupCurveType.None))!];
         Assert.NotEmpty(rows);
         Assert.All(rows, static row => Assert.Distinct(row.GetChildren()!.Select(static coin => coin!.Node.Position.Z)));
+        Vector3 toLeft = FourthCoin(GroupCurveType.LeftOneLane), jump = FourthCoin(GroupCurveType.FullJump);
+        Assert.Equal((-LevelController.LaneWidth, 0, 0, LaneObject.General.BasicRunnerSettings.JumpHeight),
+            (toLeft.X, toLeft.Y, jump.X, jump.Y));
+
+        static Vector3 FourthCoin(GroupCurveType curve) => Level.curveController.GroupCurves2[(int)curve].GetChildOffset(3, 0);
     }
 
     [Fact]

@@ -15,9 +15,9 @@ public sealed class MissionRewardTests
         Assert.Equal(1, game.Player.GetNextMissionIndex());
         Assert.Equal(2, GameStateFlags.GetRunStatistic(StatId.StarsGained));
 
-        // 200 for the star; the next mission brings 200 more.
+        // 200 and 300 for the stars; the next mission brings 200 more.
         Assert.Equal(1, game.Player.TryClaimUnclaimedMissions(-1, 5));
-        Assert.Equal((700, 1), (game.Player.CurrentCoinAmount, game.Player.GetClaimedMissionsCount()));
+        Assert.Equal((1000, 1), (game.Player.CurrentCoinAmount, game.Player.GetClaimedMissionsCount()));
         Assert.Equal(0, game.Player.TryClaimUnclaimedMissions(-1, -1));
         Assert.Empty(game.Player.TryCompleteMission(99));
         Assert.False(game.Player.TryClaimMission(-1, true));
@@ -29,6 +29,8 @@ public sealed class MissionRewardTests
     public void Each_star_brings_its_reward_however_late_the_mission_is_claimed(int starsAtClaim)
     {
         using PlayerHost game = new PlayerHost().Begin();
+        game.Loader.missionsAsset.Missions[0].MissionClaimRewards[1].TargetRewards =
+            [new() { RewardType = GlobalType.Currency_PowerUpToken, RewardValue = 3 }];
         for (int star = 1; star <= 3; star++)
         {
             game.Player.TryCompleteMission(0);

@@ -12,6 +12,7 @@ internal sealed class ContentChecker(ContentStore store)
     {
         store.Faults = fault => faults.Add(fault);
         store.Origins = origins;
+        store.Code = new CompiledCode(store.Classes.Assemblies);
         foreach (string path in store.Names.Doubles)
             store.Report(new ContentFault(store.Source.Locate(path), 1, 1, ContentCodes.Name,
                 "another file is listed under the same name"));
@@ -19,6 +20,7 @@ internal sealed class ContentChecker(ContentStore store)
         store.PrepareAll();
         foreach ((string path, _) in store.Names.All) store.Load(path, null);
         RequireReferences();
+        foreach (ContentFault fault in UnusedFiles.Find(store, store.Code)) store.Report(fault);
         ApplyRules(onlyRule);
         IEnumerable<ContentFault> all = faults;
         if (ToCome.Read(store.Source) is { } toCome)

@@ -16,6 +16,10 @@ internal static class ContentCodes
 
     /// <summary>A line in the list of what is still to come that has become idle.</summary>
     public const string Later = "C106";
+    /// <summary>A value that no code reads.</summary>
+    public const string Unread = "C107";
+    /// <summary>A file that nobody asks for.</summary>
+    public const string Unused = "C108";
 
     /// <summary>A path that leads nowhere.</summary>
     public const string Missing = "C201";

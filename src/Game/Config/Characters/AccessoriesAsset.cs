@@ -2,6 +2,5 @@ namespace Game;
 
 public sealed partial class AccessoriesAsset : DataAsset
 {
-    [IndexedBy(typeof(AccessoryType), First = 1, Key = nameof(Accessory.AccessoryType))]
-    public Accessory[] Accessories = [];
+    [IndexedBy(typeof(AccessoryType), First = 1)] public Accessory[] Accessories = [];
 }

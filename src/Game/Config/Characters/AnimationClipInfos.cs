@@ -3,6 +3,5 @@ namespace Game;
 public struct AnimationClipInfos()
 {
     public CharacterRigType rigType;
-    [IndexedBy(typeof(AnimationClipType), First = 1, Key = nameof(AnimClipInfo.animationClipType))]
-    public AnimClipInfo[] animClipInfos = [];
+    [IndexedBy(typeof(AnimationClipType), First = 1)] public AnimClipInfo[] animClipInfos = [];
 }

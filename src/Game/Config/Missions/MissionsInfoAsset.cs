@@ -2,6 +2,5 @@ namespace Game;
 
 public sealed partial class MissionsInfoAsset : DataAsset
 {
-    [IndexedBy(typeof(MissionGoal), Key = nameof(MissionInfo.MissionGoal))]
-    public MissionInfo[] infos = [];
+    [IndexedBy(typeof(MissionGoal))] public MissionInfo[] infos = [];
 }

@@ -4,6 +4,5 @@ public struct SiteValues()
 {
     /// <summary>0 or less for no cap.</summary>
     public int maxBlocksInAvailableList;
-    [IndexedBy(typeof(Site), First = 1, Key = nameof(SiteValue.site))]
-    public SiteValue[] sites = [];
+    [IndexedBy(typeof(Site), First = 1)] public SiteValue[] sites = [];
 }

@@ -2,6 +2,5 @@ namespace Game;
 
 public sealed partial class ThemeInfoAsset : DataAsset
 {
-    [IndexedBy(typeof(Site), Key = nameof(SiteInfo.Site))]
-    public SiteInfo[] SiteInfos = [];
+    [IndexedBy(typeof(Site))] public SiteInfo[] SiteInfos = [];
 }

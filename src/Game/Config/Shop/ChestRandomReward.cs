@@ -4,5 +4,5 @@ public struct ChestRandomReward()
 {
     public int RandomMinCount;
     public int RandomMaxCount;
-    public RandomReward[] RandomRewards = [];
+    [IndexedBy(typeof(CurrencyTierId), First = 1)] public RandomReward[] RandomRewards = [];
 }

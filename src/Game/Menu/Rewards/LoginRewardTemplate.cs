@@ -4,7 +4,7 @@ namespace Game;
 public sealed class LoginRewardTemplate : Component
 {
     public UiText DayNumberText = null!;
-    public Image BGImage = null!;
+    public Image? BGImage;
     public Image RewardIcon = null!;
     public UiText RewardSumText = null!;
     /// <summary>Sets the stamp on a day that has just been claimed; switched off until then.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A card of the shop: something to buy, the free item or the special offer.</summary>
 public sealed class ShopItemTemplate : Component
 {
-    public InputListener BGImage = null!;
+    public InputListener? BGImage;
     public UiText ItemNameText = null!;
     public UiText OfferDescriptionText = null!;
     public UiText AmountText = null!;
