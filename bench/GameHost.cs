@@ -5,9 +5,11 @@ namespace Bench;
 /// <summary>The game's content on a host without a window.</summary>
 internal static class GameHost
 {
-    public static EngineHost Open(IGraphics? graphics = null) => new(new HostOptions
+    public static EngineHost Open(IGraphics? graphics = null, IInputDevice? player = null, int? seed = null) => new(new HostOptions
     {
-        Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly], Graphics = graphics,
+        Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly], Graphics = graphics, Devices = player, Seed = seed,
+        // Whoever touches a link leads nobody anywhere.
+        Browser = static _ => { },
     });
 
     /// <summary>The sites that the content has.</summary>

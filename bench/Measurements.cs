@@ -2,15 +2,20 @@ using System.Diagnostics;
 
 namespace Bench;
 
-/// <summary>Runs the measurements of a program: those named as arguments, or all.</summary>
+/// <summary>Runs the measurements of a program: those named as arguments, or all. Numbers belong to the name before them.</summary>
 internal static class Measurements
 {
-    public static int Run(string[] names)
+    public static int Run(string[] arguments)
     {
         Type[] all = [.. typeof(IMeasurement).Assembly.GetTypes()
             .Where(type => type.IsClass && typeof(IMeasurement).IsAssignableFrom(type)).OrderBy(type => type.Name, StringComparer.Ordinal)];
-        Type[] chosen = names.Length == 0 ? all : [.. all.Where(type => names.Contains(type.Name, StringComparer.OrdinalIgnoreCase))];
-        if (chosen.Length < names.Length)
+        Dictionary<string, List<int>> asked = new(StringComparer.OrdinalIgnoreCase);
+        string last = "";
+        foreach (string argument in arguments)
+            if (asked.Count > 0 && int.TryParse(argument, CultureInfo.InvariantCulture, out int number)) asked[last].Add(number);
+            else asked[last = argument] = [];
+        Type[] chosen = asked.Count == 0 ? all : [.. all.Where(type => asked.ContainsKey(type.Name))];
+        if (chosen.Length < asked.Count)
         {
             Console.Error.WriteLine("There is only: " + string.Join(", ", all.Select(type => type.Name)));
             return 2;
@@ -18,9 +23,11 @@ internal static class Measurements
         if (chosen is [var only])
         {
             Console.WriteLine(only.Name);
-            return ((IMeasurement)Activator.CreateInstance(only)!).Run() ? 0 : 1;
+            IMeasurement measurement = (IMeasurement)Activator.CreateInstance(only)!;
+            if (asked.TryGetValue(only.Name, out List<int>? numbers)) measurement.Numbers = [.. numbers];
+            return measurement.Run() ? 0 : 1;
         }
-        return chosen.Count(static type => !RunAlone(type)) > 0 ? 1 : 0;
+        return chosen.Count(type => !RunAlone(type, asked.GetValueOrDefault(type.Name, []))) > 0 ? 1 : 0;
     }
 
     /// <summary>Prints what was found, marked where that is not good enough; gives back whether it is.</summary>
@@ -32,9 +39,10 @@ internal static class Measurements
     }
 
     /// <summary>In a process of its own: what one measurement leaves behind changes what the next one finds.</summary>
-    private static bool RunAlone(Type type)
+    private static bool RunAlone(Type type, List<int> numbers)
     {
-        using Process process = Process.Start(Environment.ProcessPath!, [type.Name]);
+        using Process process = Process.Start(Environment.ProcessPath!,
+            [type.Name, .. numbers.Select(static number => number.ToString(CultureInfo.InvariantCulture))]);
         process.WaitForExit();
         if (process.ExitCode > 1) Tell(false, $"ended with code {process.ExitCode}");
         return process.ExitCode == 0;

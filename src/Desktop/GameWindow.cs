@@ -13,8 +13,12 @@ internal static class GameWindow
             return 1;
         }
         using EndSignals signals = new();
-        using ProgramFolder? folder = OpenFolder();
-        if (folder is null) return 1;
+        using ProgramFolder? folder = ProgramFolder.Open(global::Game.GameInfo.Name);
+        if (folder is null)
+        {
+            Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
+            return 1;
+        }
         bool smooth = new PreferenceStore(folder.Path).Ints.GetValueOrDefault(nameof(Screen.Smoothing), Screen.DefaultSmoothing) > 0;
         Open(smooth);
         try
@@ -39,21 +43,6 @@ internal static class GameWindow
             return host.ExitCode;
         }
         finally { Raylib.CloseWindow(); }
-    }
-
-    /// <summary>Where the player's data lies; null when the game cannot use it, and then the reason is said.</summary>
-    private static ProgramFolder? OpenFolder()
-    {
-        try
-        {
-            if (ProgramFolder.Open(global::Game.GameInfo.Name) is { } folder) return folder;
-            Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Console.Error.WriteLine("The player's data cannot be stored: " + e.Message);
-        }
-        return null;
     }
 
     /// <summary>In the middle of the screen, as high as nine tenths of it.</summary>

@@ -82,7 +82,9 @@ internal static class PreviewLists
     /// <summary>A fresh copy of the project gives all files one date, so the history has to tell.</summary>
     private static Dictionary<string, string> ReadDates(string content)
     {
-        ProcessStartInfo git = new("git", ["log", "--relative", "--name-only", "--format=@%cd", "--date=format:%Y-%m-%d %H:%M", "--", Templates])
+        string program = App.FindProgram("git") ?? throw new FileNotFoundException("The templates' dates come from git, which is missing.");
+        string[] arguments = ["log", "--relative", "--name-only", "--format=@%cd", "--date=format:%Y-%m-%d %H:%M", "--", Templates];
+        ProcessStartInfo git = new(program, arguments)
         {
             WorkingDirectory = content, RedirectStandardOutput = true,
         };

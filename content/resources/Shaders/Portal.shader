@@ -31,7 +31,11 @@ void main()
     float turned = 0.5 * away * away * sin(0.7 * _CustomTime);
     vec2 seen = mat2(cos(turned), sin(turned), -sin(turned), cos(turned)) * place * (0.92 - 0.1 * away);
     vec3 color = texture(_PortalThemeTex, seen * 0.5 + 0.5).rgb;
-    color = mix(color, _Color.rgb, smoothstep(0.72, 0.95, away + wobble));
-    float alpha = 1.0 - smoothstep(0.95, 1.0, away + wobble);
+    // A rim of paper, as sharp near as far, whose shade falls into the hole.
+    float edge = away + wobble;
+    float soft = fwidth(edge) + 0.002;
+    color *= 1.0 - 0.3 * smoothstep(0.7, 0.84, edge);
+    color = mix(color, _Color.rgb, smoothstep(0.84 - soft, 0.84 + soft, edge));
+    float alpha = 1.0 - smoothstep(0.95 - soft, 0.95 + soft, edge);
     Result = vec4(mix(color, _FogColor.rgb, fog) * alpha, alpha);
 }

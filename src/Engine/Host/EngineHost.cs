@@ -35,7 +35,7 @@ public sealed partial class EngineHost : IDisposable
         App.Platform = options.Platform;
         App.Browser = options.Browser;
         App.DataFolder = dataFolder = options.DataFolder is { } folder
-            ? Directory.CreateDirectory(folder).FullName : Directory.CreateTempSubdirectory("engine-").FullName;
+            ? Path.GetFullPath(folder) : Directory.CreateTempSubdirectory("engine-").FullName;
         Work.OnTheSpot = options.TestClock;
         Log.Sink = log = new LogSink(options.Log);
         Time.Clock = new Clock(options.TestClock ? options.Date : null);

@@ -14,6 +14,9 @@ internal sealed class CallList(Func<ComponentClass, int> order, Action<Component
     private int count;
     private int gaps;
 
+    /// <summary>What ran when the last pass began, with gaps for what has ceased since.</summary>
+    public ReadOnlySpan<Component?> Items => items.AsSpan(0, count);
+
     public void Add(Component component) => added.Add((KeyOf(component), component));
 
     public void Remove(Component component)

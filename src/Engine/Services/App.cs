@@ -43,12 +43,24 @@ public static class App
         else ShowInBrowser(uri.AbsoluteUri);
     }
 
+    /// <summary>
+    /// Where the system has a program; null when it has none of that name. By its bare name one out of the current folder would be
+    /// started, which may be full of downloads.
+    /// </summary>
+    public static string? FindProgram(string name) =>
+        (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator).Where(Path.IsPathFullyQualified)
+            .Select(folder => Path.Combine(folder, OperatingSystem.IsWindows() ? name + ".exe" : name)).FirstOrDefault(File.Exists);
+
     private static void ShowInBrowser(string address)
     {
         // One argument that no command line ever sees: an address can hold whatever a shell would act on.
-        ProcessStartInfo start = OperatingSystem.IsWindows() ? new(address) { UseShellExecute = true }
-            : new(OperatingSystem.IsMacOS() ? "open" : "xdg-open") { ArgumentList = { address } };
-        try { Process.Start(start)?.Dispose(); }
+        string opener = OperatingSystem.IsMacOS() ? "open" : "xdg-open";
+        try
+        {
+            ProcessStartInfo start = OperatingSystem.IsWindows() ? new(address) { UseShellExecute = true }
+                : new(FindProgram(opener) ?? throw new Win32Exception("There is no " + opener + ".")) { ArgumentList = { address } };
+            Process.Start(start)?.Dispose();
+        }
         catch (Win32Exception e) { Log.Warn("No browser for " + address + ": " + e.Message); }
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class Main
     }
 
     /// <summary>The player can go on in the menu, and hears why he is there again.</summary>
-    protected override void ReturnFromFailedStart()
+    protected internal override void ReturnFromFailedStart()
     {
         menuIsLoading = false;
         runFailed = true;

@@ -21,7 +21,7 @@ public abstract partial class MainBase
     protected abstract IEnumerator<Wait> TravelToLevel();
 
     /// <summary>The way into a run has failed somewhere.</summary>
-    protected abstract void ReturnFromFailedStart();
+    protected internal abstract void ReturnFromFailedStart();
 
     /// <summary>Shows a scene that has been loaded. Without its scenes the application cannot go on.</summary>
     protected internal static bool Open(SceneLoad scene, string name)

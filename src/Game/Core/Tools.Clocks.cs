@@ -9,9 +9,9 @@ public static partial class Tools
     /// <summary>UTC in ticks of 100 ns.</summary>
     public static long getTicks() => Time.UtcDate.Ticks;
 
-    /// <summary>Whole milliseconds since that moment, negative for one to come.</summary>
+    /// <summary>Whole milliseconds since that moment, negative for one to come. Each answer can be made positive.</summary>
     public static int timeSince(long ticks) =>
-        (int)Math.Clamp((getTicks() - ticks) / TimeSpan.TicksPerMillisecond, int.MinValue, int.MaxValue);
+        (int)Math.Clamp((getTicks() - ticks) / TimeSpan.TicksPerMillisecond, -int.MaxValue, int.MaxValue);
 
     public static int getSecondsSinceEpoch() => SecondsSinceEpoch(Time.UtcDate);
 

@@ -56,6 +56,7 @@ public abstract partial class GUIPanelsBase
             opened.init(args, linkedLoads);
             opened.show();
             OnPanelShown(opened);
+            Analytics.Instance.Live()?.ScreenShown(panel, previousPanel, opened, PopupType.None, null);
         });
         previousPanel = panel;
         Try(panel, () => UIController.instance.Live()?.UpdateUI(UIUpdateReason.GUIPanelActivation, panel, ""));

@@ -118,6 +118,7 @@ public sealed partial class LaneObject
     public void AboutToReturnToPool(Block? block)
     {
         ClearMoveTowards();
+        hasDrivenOn = false;
         if (flyOffRoutineHandle.IsRunning) FlyOffEnd();
         if (isExtraCollectable != 0)
         {

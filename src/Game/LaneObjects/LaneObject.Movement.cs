@@ -5,10 +5,15 @@ public sealed partial class LaneObject
     /// <summary>So far before an object the runner has reached it.</summary>
     private const float ArrivalDistance = 0.52f;
 
+    /// <summary>Back to where it should be when he lives again, beside its own speed.</summary>
+    private const float ReturnSpeed = 25;
+
     public float movementSpeed { get; set; }
     public MovementDirection movementDirection { get; set; }
     /// <summary>Negative for an object that never stops.</summary>
     public float stoppingDistance { get; set; }
+
+    private bool hasDrivenOn;
 
     private bool Moves => movementDirection != MovementDirection.None && movementSpeed >= LayerIds.MinimumMovementSpeed;
 
@@ -26,6 +31,7 @@ public sealed partial class LaneObject
         if (MyBlock == null || MyBlock.MyStatus != BlockStatus.Active || MyBlock.AlternativeRoute || MyParentObject != null) return;
         LevelController level = LevelController.instance!;
         if (level.RunEnding || level.MainCharacterController.Live() is not { } runner) return;
+        hasDrivenOn |= runner.State == PlayerState.Dead;
         if (Moves && runner.GetMovementSpeed() > 0.01f) Move(level, runner);
         if (ObstacleEffectType is not (ObstacleEffectKind.None or ObstacleEffectKind.AnimationIdle) && !EffectTriggeredByCol
             && level.CurrentGameMode != GameMode.SuperHero) LookForRunner(runner);
@@ -57,8 +63,7 @@ public sealed partial class LaneObject
             left -= 0.4f * LevelController.LaneWidth + stoppingDistance;
         float away = left / runner.GetMovementSpeed() * movementSpeed;
         if (stoppingDistance >= 0) away = MathF.Max(0, away);
-        Vector3 target = TargetWorldPosition;
-        graphics.Position = movementDirection switch
+        Vector3 target = TargetWorldPosition, place = movementDirection switch
         {
             MovementDirection.Towards => position with { Z = target.Z + away },
             MovementDirection.Right => position with { X = target.X - away },
@@ -67,6 +72,9 @@ public sealed partial class LaneObject
             MovementDirection.Down => position with { Y = target.Y + away },
             _ => position,
         };
+        // While he was dead it went its own way, and he may live again elsewhere.
+        graphics.Position = hasDrivenOn ? MathX.MoveTowards(position, place, (ReturnSpeed + movementSpeed) * Time.Delta) : place;
+        hasDrivenOn &= graphics.Position != place;
     }
 
     /// <summary>The ramp of an object that never stops comes to the runner while he climbs it.</summary>

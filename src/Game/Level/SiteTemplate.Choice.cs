@@ -130,10 +130,12 @@ public sealed partial class SiteTemplate
     /// <summary>Each block twice, so that it comes as drawn and mirrored.</summary>
     private void AddRegular(byte generator)
     {
+        // Whom he chases would run on the water, and through the wall in the middle.
+        bool staysOnGround = SlowMotionController.CurrentMission is { IsChase: true };
         foreach (byte index in AllLevelBlockIndexes)
         {
             BlockTemplate block = LevelBlockInfo.Blocks[index];
-            if (allowance[(int)block.BlockDifficulty] == 0) continue;
+            if (allowance[(int)block.BlockDifficulty] == 0 || staysOnGround && block.IsWallRun) continue;
             allowance[(int)block.BlockDifficulty]--;
             available.Add(index);
             available.Add(index);

@@ -41,7 +41,7 @@ public sealed partial class UiCanvas_Home
         if (Player.GetClaimedMissionsCount() <= 1) CharacterNotificationImage.Node.Active = false;
         ChestsNotificationImage.Node.Active = Player.IsChestReady;
         // A new day can begin while the window is open.
-        CalendarNotificationImage.Node.Active = Player.IsLoginRewardReached && !Player.userData.getFlag(SaveFlagId.LoginRewardCollected);
+        CalendarNotificationImage.Node.Active = Player.IsLoginRewardWaiting;
         FreeRunNotificationImage.Node.Active =
             Player.GetEnergyAmount() <= 0 && !Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled);
     }

@@ -34,7 +34,7 @@ public sealed partial class UiCanvas_Home
         Log.Info("SDK：Login1");
         LoginCalendarShowed = true;
         Log.Info("SDK：Login2");
-        if (Player.IsLoginRewardReached) Panels.ShowGuiPanelAsync(PanelId.UiCanvas_LoginCalendar);
+        if (Player.IsLoginRewardWaiting) Panels.ShowGuiPanelAsync(PanelId.UiCanvas_LoginCalendar);
     }
 
     internal void FirstShowOfLaunch()

@@ -41,6 +41,8 @@ public sealed class UiCanvas_MissionCompleted : GUIPanel
     {
         if (float.IsNaN(missionCompleteCameraHeight))
             missionCompleteCameraHeight = Cameras.menuCameras.MenuMissionCompleteCamera.Node.Position.Y;
+        // Whom he has caught would stand behind his prizes, half hidden.
+        LevelController.instance.Live()?.missionObject.Live()?.Node.Active = false;
         backgroundColor = BGImage.Color;
         TakePose(PanelCamera);
         TakePose(CharacterCamera);

@@ -83,11 +83,15 @@ public abstract partial class MovementController
         double startTime = Time.Now;
         float duration = (target.Z - MyTransform.Position.Z) / Settings.MovementSpeed;
         Vector3 start = MyTransform.Position;
+        Lane lane = CurrentLane;
+        bool isLed = true;
         while (Enabled)
         {
             float t = (float)(Time.Now - startTime) / duration;
             Vector3 position = MyTransform.Position;
-            Movement.X += MathX.Lerp(start.X, target.X, t) - position.X;
+            // Who changes lane on the way is led aside by that alone.
+            isLed &= CurrentLane == lane;
+            if (isLed) Movement.X += MathX.Lerp(start.X, target.X, t) - position.X;
             MyTransform.Position = position with { Y = MathX.Lerp(position.Y, target.Y, t) };
             // A distance of 0 gives no number at all.
             if (!(t < 1)) break;

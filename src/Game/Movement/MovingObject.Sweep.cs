@@ -18,6 +18,8 @@ public abstract partial class MovingObject
     {
         ActiveCollider = collider;
         if (collider.Live() is CapsuleCollider { Axis: >= 0 and <= 2 } capsule) capsuleAxis = AxisOf(capsule.Axis);
+        // The next sweep begins in the middle of this shape, not of the one before.
+        CenterInWorld = GetCenterInWorld();
     }
 
     /// <summary>The middle of the shape, or a point so far before it on the way.</summary>

@@ -64,8 +64,10 @@ public sealed partial class ResLoad
         ApplyGeneralConfigValues();
         foreach (SiteTemplate? site in SiteTemplates)
         {
-            site.Live()?.BuildBlockIndexes();
-            site.Live()?.InitWeights();
+            if (site == null) continue;
+            site.BuildBlockIndexes();
+            site.InitWeights();
+            if (site.AllLevelBlockIndexes.Count == 0) Log.Warn("There are no blocks for " + site.site + ": runs have no road there.");
         }
         FirstLoadDone = true;
     }

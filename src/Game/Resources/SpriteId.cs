@@ -369,7 +369,7 @@ public enum SpriteId
     Character_Glimber_Lost = 361,
     Character_Ruckett_Lost = 362,
     Character_Dobbo_Lost = 363,
-    Icon_Reserved_364 = 364,
+    Icon_Goal_Scent = 364,
     Icon_Reserved_365 = 365,
     Icon_Reserved_366 = 366,
     Icon_Reserved_367 = 367,

@@ -3,7 +3,7 @@ namespace Game;
 // Makes room ahead of the runner, who begins again there or has won.
 public sealed partial class LevelController
 {
-    private const float ClearingInterval = 0.02f;
+    private const float ClearingInterval = 0.02f, RoomToLie = 5;
 
     public List<LaneObject> laneObjectsFlyingOff { get; set; } = [];
 
@@ -23,6 +23,14 @@ public sealed partial class LevelController
             all.AddRange(block.MyLaneObjects);
         }
         return all?.ToArray() ?? current.MyLaneObjects;
+    }
+
+    /// <summary>The runner lies there: no coin is to hang before his face.</summary>
+    public void ClearCollectablesAround(Vector3 place)
+    {
+        foreach (LaneObject? laneObject in GetLaneObjectsInRange(place.Z + RoomToLie) ?? [])
+            if (laneObject != null && laneObject.IsCollectable && Vector3.Distance(laneObject.Node.Position, place) < RoomToLie)
+                laneObject.ShrinkAway();
     }
 
     /// <returns>Whether nothing in the way withstands.</returns>

@@ -46,7 +46,8 @@ public sealed partial class LevelController : Component
             if (CameraController.instance != null) GetCameraReferences();
         }
         if (MainCamera != null) MainBase.ActiveCamera = MainCamera.Get<Camera>();
-        InitializeRoutineHandle = Routines.Shared.Run(CreateInitializeRoutine(FindTestSite()));
+        InitializeRoutineHandle = Routines.Shared.Run(
+            CreateInitializeRoutine(FindTestSite()).OrElse(() => Main.instance.Live()?.ReturnFromFailedStart()));
     }
 
     protected override void OnDestroy()

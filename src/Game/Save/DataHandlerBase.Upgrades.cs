@@ -8,11 +8,11 @@ public abstract partial class DataHandlerBase
 
     /// <summary>
     /// Brings loaded data up to date, step by step; a new player's data is made by the same steps. The answer differs from the saved
-    /// version only when a newer game has saved it.
+    /// version only when a newer game has saved it, or none that could be.
     /// </summary>
     public int initUserData(int savedVersion)
     {
-        int current = GetUserDataVersion(), from = Math.Min(current, savedVersion);
+        int current = GetUserDataVersion(), from = Math.Clamp(savedVersion, 0, current);
         if (savedVersion != current)
         {
             userValueStore.recordChanges = false;

@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+
 namespace Game;
 
 /// <summary>
@@ -53,6 +55,32 @@ public partial class UserValueStore
         CopyKnown(longValues, _longValues);
         CopyKnown(statValues, _statValues);
         return true;
+    }
+
+    /// <summary>The length of a save that begins with these bytes; 0 when none does.</summary>
+    internal static int MeasurePayload(ReadOnlySpan<byte> bytes)
+    {
+        // No save has 65,536 values of a kind, and none has no whole numbers.
+        if (bytes.Length < CountBytes || (bytes[0] | bytes[1]) != 0 || (bytes[2] | bytes[3]) == 0) return 0;
+        Span<int> counts = stackalloc int[CountBytes / sizeof(int)];
+        for (int i = 0; i < counts.Length; i++)
+        {
+            counts[i] = BinaryPrimitives.ReadInt32BigEndian(bytes[(i * sizeof(int))..]);
+            if (counts[i] is < 0 or > ushort.MaxValue) return 0;
+        }
+        int at = CountBytes;
+        SkipNumbers(bytes, ref at, counts[0]);
+        at += counts[1] * sizeof(float) + counts[2] * sizeof(double);
+        SkipNumbers(bytes, ref at, counts[3] + counts[4]);
+        return at <= bytes.Length ? at : 0;
+    }
+
+    /// <summary>The last byte of a number is the one without its highest bit.</summary>
+    private static void SkipNumbers(ReadOnlySpan<byte> bytes, ref int at, int count)
+    {
+        for (; count > 0 && at < bytes.Length; at++)
+            if (bytes[at] <= 0x7F) count--;
+        if (count > 0) at = bytes.Length + 1;
     }
 
     private static T[] Read<T>(int count, Func<T> next)

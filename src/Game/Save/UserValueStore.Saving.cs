@@ -2,7 +2,7 @@ namespace Game;
 
 public partial class UserValueStore
 {
-    private const int PayloadVersion = 1;
+    internal const int PayloadVersion = 1;
     /// <summary>No player gets there.</summary>
     internal const int HighestCount = int.MaxValue / 2;
 

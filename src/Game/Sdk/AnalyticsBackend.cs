@@ -5,7 +5,8 @@ namespace Game;
 /// </summary>
 public class AnalyticsBackend
 {
-    private static bool MayReport => MainBase.UserDataInstance.getFlag(SaveFlagId.ConsentGiven_Analytics);
+    /// <summary>The player has allowed that his data is used.</summary>
+    internal static bool MayReport => DataHandler.instance.Live()?.userData.getFlag(SaveFlagId.ConsentGiven_Analytics) == true;
 
     public void LogEvent(string name) => LogEvent(name, []);
 

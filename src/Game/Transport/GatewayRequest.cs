@@ -116,7 +116,7 @@ public sealed class GatewayRequest(string ip, ushort port)
                 bytesReceived = count;
                 return;
             }
-            if (Math.Abs((long)Tools.timeSince(start)) > LoadBalancerClient.timeoutMillis) return;
+            if (Math.Abs(Tools.timeSince(start)) > LoadBalancerClient.timeoutMillis) return;
             Thread.Sleep(PauseMillis);
         }
     }

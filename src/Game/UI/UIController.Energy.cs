@@ -18,7 +18,14 @@ public sealed partial class UIController
     }
 
     /// <summary>Seconds. What has recovered meanwhile is given to the player.</summary>
-    public int CalcEnergyRestoreTime() => (int)(energyRestoreTime = Configs.MissionEnergyRecoveryInterval - Data.CheckMissionTimer());
+    public int CalcEnergyRestoreTime()
+    {
+        energyRestoreTime = Configs.MissionEnergyRecoveryInterval - Data.CheckMissionTimer();
+        // One has just come, and the time of the next one has begun.
+        if (energyRestoreTime <= 0 && Data.GetEnergyAmount() < Data.MaxEnergy)
+            energyRestoreTime = Configs.MissionEnergyRecoveryInterval - Data.CheckMissionTimer();
+        return (int)energyRestoreTime;
+    }
 
     /// <summary>As it was worked out last.</summary>
     public int GetEnergyRestoreTime() => (int)energyRestoreTime;

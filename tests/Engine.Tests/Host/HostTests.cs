@@ -98,6 +98,8 @@ public sealed class HostTests
             Assert.Null(ProgramFolder.OpenAt(path));
         }
         using (ProgramFolder? next = ProgramFolder.OpenAt(path)) Assert.NotNull(next);
+        // No folder can be made below a file. The program starts all the same, and tells the player.
+        using (ProgramFolder? none = ProgramFolder.OpenAt(Path.Combine(path, "lock", "below"))) Assert.NotNull(none);
         Directory.Delete(path, recursive: true);
     }
 
@@ -110,6 +112,16 @@ public sealed class HostTests
         App.OpenUrl("example.org");
         App.OpenUrl("--help");
         Assert.Equal("https://example.org/a%20b?c=$(d)", Assert.Single(host.OpenedUrls));
+    }
+
+    [Fact]
+    public void A_program_of_the_current_folder_is_none_of_the_systems()
+    {
+        Assert.True(Path.IsPathFullyQualified(App.FindProgram("sh")!));
+        const string download = "fenwold-test-download";
+        File.WriteAllText(download, "");
+        Assert.Null(App.FindProgram(download));
+        File.Delete(download);
     }
 
     [Fact]

@@ -56,8 +56,12 @@ public sealed class ClockTests
         Assert.Equal((20 + 24, 1 + 48, 48), (Tools.getSecondsSinceEpoch() / 3600, Tools.getSecondsSinceEpochNow() / 3600,
             Tools.getSecondsSinceEpochFromOnlyFullDays() / 3600));
         host.Run(60, step: 1);
+        long before = Tools.getTicks();
         TestHost.SkipDate(TimeSpan.FromDays(1));
         Assert.Equal(44 * 3600 + 60 + 86400, Tools.getSecondsSinceEpoch());
+        Assert.Equal(86400_000, Tools.timeSince(before));
+        // Whoever asks for the distance gets one, also when the clock was set back by a month.
+        Assert.Equal(int.MaxValue, Math.Abs(Tools.timeSince(before + TimeSpan.FromDays(30).Ticks)));
     }
 
     [Fact]

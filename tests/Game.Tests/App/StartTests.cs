@@ -46,17 +46,14 @@ public sealed class StartTests : IDisposable
     }
 
     [Theory]
-    [InlineData("player")]
     [InlineData("switches")]
     [InlineData("init")]
     [InlineData("Menu")]
     [InlineData("configuration")]
     public void What_the_game_cannot_do_without_ends_it_with_a_reason(string missing)
     {
-        if (missing == "player") File.WriteAllText(folder.File("Fenwold.sqlite"), new string('x', 5000));
         ContentSource content = missing switch
         {
-            "player" => TestHost.Content,
             "switches" => new ChangedContent(Switches, null),
             "configuration" => new ChangedContent("resources/RUdeza/GeneralConfigs.asset", null),
             _ => new ChangedContent("scenes/" + missing + ".scene", null),
@@ -68,6 +65,20 @@ public sealed class StartTests : IDisposable
         Assert.Contains("error: ", log.ToString(), StringComparison.Ordinal);
         host.Run(1);
         if (missing == "configuration") host.TakeErrors();
+    }
+
+    [Fact]
+    public void What_the_player_can_mend_he_reads_before_the_game_ends()
+    {
+        Directory.CreateDirectory(folder.File("Fenwold.sqlite"));
+        using TestHost host = Program.Start(folder.Path);
+        Node advice = LoadingScreenBase.instance!.advice;
+        host.Until(() => advice.Active);
+        Assert.StartsWith("The game can't write to its folder:\n" + folder.Path, advice.GetBelow<UiText>()!.Text, StringComparison.Ordinal);
+        host.Run(3);
+        Assert.False(host.QuitRequested);
+        host.Tap(advice);
+        Assert.Equal((true, 1), (host.QuitRequested, host.ExitCode));
     }
 
     [Theory]

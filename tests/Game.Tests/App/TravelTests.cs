@@ -108,11 +108,12 @@ public sealed class TravelTests
         Assert.Null(Scenes.First<LevelController>());
     }
 
-    [Fact]
-    public void A_run_that_cannot_begin_leads_back_to_the_menu()
+    [Theory]
+    [InlineData("scenes/Level.scene", """{ "nodes": { "Level": { "LevelController": {} } } }""")]
+    [InlineData("resources/RUdeza/Sites/MiniScene_MiniTown.asset", """{ "type": "SiteTemplate" }""")]
+    public void A_run_that_cannot_begin_leads_back_to_the_menu(string damaged, string text)
     {
-        using TestHost host = Program.StartInMenu(content: new ChangedContent("scenes/Level.scene",
-            """{ "nodes": { "Level": { "LevelController": {} } } }"""));
+        using TestHost host = Program.StartInMenu(content: new ChangedContent(damaged, text));
         Main.instance!.loadLevel();
         host.Until(() => host.TakeErrors().Count > 0);
         host.Arrive();

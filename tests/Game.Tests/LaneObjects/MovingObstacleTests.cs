@@ -27,6 +27,29 @@ public sealed class MovingObstacleTests : IDisposable
         Assert.Equal(below, van.Shadow.Position.Z - van.LaneObjectGraphics.Position.Z, 0.01f);
     }
 
+    /// <summary>It drives on while he is dead. When he lives again it gets back to where it meets him, and is not just there.</summary>
+    [Fact]
+    public void It_goes_back_to_meet_him_when_he_lives_again()
+    {
+        const float mostInAFrame = (25 + 2 * Speed) * Track.Frame60;
+        LaneObject van = ResLoad.GetLaneObject(Site.MiniScene_MiniTown, LaneObjectType.Obstacle_H2, true, 3)!.Copy().Get<LaneObject>()!;
+        van.Node.Position = new Vector3(-2.5f, 0, 90);
+        Begin(van);
+        track.Run(0.2f);
+        track.Runner.ChangeMovementState(MoveState.Dead);
+        track.Character.ZeroEnergy(DeathCause.MissionOutOfEnergy);
+        track.Run(2);
+        track.Character.ContinueRun();
+        float way = 0;
+        for (float before = van.LaneObjectGraphics!.Position.Z; way < 2.5f; before = van.LaneObjectGraphics.Position.Z, way += Track.Frame60)
+        {
+            track.Frame();
+            Assert.InRange(MathF.Abs(van.LaneObjectGraphics.Position.Z - before), 0, mostInAFrame);
+        }
+        float left = van.MyColliderHolder!.Position.Z - track.Position.Z;
+        Assert.Equal(90 + left / track.Character.GetMovementSpeed() * Speed, van.LaneObjectGraphics.Position.Z, 0.5f);
+    }
+
     [Fact]
     public void Its_ramp_is_shortened_once_whatever_becomes_of_its_road()
     {

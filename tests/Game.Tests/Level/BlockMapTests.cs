@@ -57,7 +57,7 @@ public sealed class BlockMapTests
             STREET_018_A_Cor  Normal  pieces 6
             STREET_014_A_Plu  pieces 3  Hard  DisableMirroring  steps 3-5  mission
                 9   van    .     H3
-                { "Editor_UsedLock": true, "LaneObjects": [{ "ObjectType": "Obstacle_LH1" }] }
+                { "TransitionBlock": true, "LaneObjects": [{ "ObjectType": "Obstacle_LH1" }] }
             STREET_TR_Right_STR  Junction_LeftAndRight  pieces 3  to MiniScene_MiniTown MiniScene_SweetTown  end
                 road   0 . . 11,  6 . . -,  12 . 9^1 -
                 land   0 10,  6 -,  12 -
@@ -69,7 +69,7 @@ public sealed class BlockMapTests
         Assert.All(blocks[0].TerrainAssetIndexes, slice => Assert.InRange(slice, 6, 7));
         Assert.Equal((BlockType.Plug, BlockFlags.DisableMirroring | BlockFlags.ContainsMoving, (byte)3, (byte)5, false, true),
             (blocks[1].BlockType, blocks[1].objectFlags, blocks[1].MinSpeed, blocks[1].MaxSpeed, blocks[1].UsedInGame,
-                blocks[1].Editor_UsedLock));
+                blocks[1].TransitionBlock));
         Assert.Equal([LaneObjectType.Obstacle_H2, LaneObjectType.Obstacle_H3, LaneObjectType.Obstacle_LH1],
             blocks[1].LaneObjects.Select(placed => placed.ObjectType));
         Assert.Equal((MovementDirection.Towards, 5f, -1f, 3),

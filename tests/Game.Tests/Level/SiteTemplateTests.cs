@@ -119,6 +119,16 @@ public sealed class SiteTemplateTests : IDisposable
         Assert.Equal(expected, string.Join(' ', Take(site, 7)));
     }
 
+    [Theory]
+    [InlineData(MissionGoal.None, 2)]
+    [InlineData(MissionGoal.Run_Catch_Ferret, 1)]
+    public void In_a_chase_nobody_has_to_run_on_walls(MissionGoal goal, int kinds)
+    {
+        Play().MissionGoal = goal;
+        SiteTemplate site = MakeSite([Block(1), Block((int)BlockIdentifier.STORMD_070_A_Wal)]);
+        Assert.Equal(kinds, Take(site, 4).Distinct().Count());
+    }
+
     [Fact]
     public void A_mission_once_completed_leaves_the_blocks_to_chance()
     {

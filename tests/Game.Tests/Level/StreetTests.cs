@@ -55,9 +55,9 @@ public sealed class StreetTests
         foreach ((float z, TrialMove move) in search.Way)
         {
             track.RunTo(start + z);
-            // He may still come down from his last jump, and changes lanes in the air.
+            // He may still come down from his last jump, and changes lanes in the air. From a slide he gets up to jump.
             if (move is TrialMove.Jump or TrialMove.Slide)
-                track.Hands.Until(() => track.Runner.MovementState == MoveState.Running, step: Track.Frame60);
+                track.Hands.Until(() => track.Runner.MovementState is MoveState.Running or MoveState.Sliding, step: Track.Frame60);
             track.Do(move.ToString().ToLowerInvariant());
             lane += move == TrialMove.Left ? -1 : move == TrialMove.Right ? 1 : 0;
         }

@@ -124,6 +124,11 @@ public sealed class HomeTests : IDisposable
         Home.ShowLoginCalendarAutomatically(force: true);
         Assert.Equal(0, Manager.loadingPanelsCount);
         TestHost.SkipDate(TimeSpan.FromDays(2));
+        // Who has missed a day still gets one present a day.
+        Player.userData.setFlag(SaveFlagId.LoginRewardCollected, true);
+        Home.ShowLoginCalendarAutomatically(force: false);
+        Assert.Equal(0, Manager.loadingPanelsCount);
+        Player.userData.setFlag(SaveFlagId.LoginRewardCollected, false);
         Home.ShowLoginCalendarAutomatically(force: false);
         Assert.Equal(1, Manager.loadingPanelsCount);
     }

@@ -48,6 +48,9 @@ public sealed class ChestTests
         Player.AddNewChest(GlobalType.Chest_Best, ChestGainReason.mission_reward);
         Assert.Empty(Open(host, wait: 2));
         Assert.Equal(GlobalType.Chest_Best, Player.GetSlotChestType(0));
+        // It looks like the one that waited.
+        Node look = ResLoadBase.LoadBundleAsset<Node>("Prefabs/Misc/Chests/Chest_Best", ".prefab", 0)!;
+        Assert.Equal(Box(look), Box(Scenes.First<SlotChest>()!.Node));
 
         Player.SkipChestTimer();
         Open(host, wait: 0.5f);
@@ -98,6 +101,8 @@ public sealed class ChestTests
         Assert.Equal(full.Length, tiles.Count);
         Assert.All(tiles, tile => Assert.InRange(TestHost.PixelOf(tile.Node).X, 61, Screen.Width - 61));
     }
+
+    private static Mesh? Box(Node chest) => chest.Child("Body")!.Child("Box")!.Get<MeshFilter>()!.Mesh;
 
     private static string[] Open(TestHost host, float wait)
     {

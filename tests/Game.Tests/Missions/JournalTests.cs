@@ -106,7 +106,6 @@ public sealed class JournalTests
         List<RewardTemplate> tiles = [];
         Manager.GetInstance<UiCanvas_MissionRewards>()!.Node.GetAllBelow(tiles, inactive: false);
         string[] amounts = [.. tiles.Select(static tile => tile.RewardAmountText.Text)];
-        Assert.Contains("x3", amounts);
         Assert.Contains("x" + (Player.CurrentCoinAmount - coins), amounts);
     }
 

@@ -228,6 +228,54 @@ public sealed class RunnerTests
         Assert.InRange(track.Position.Z, 9, 9.5f);
     }
 
+    /// <summary>Wherever before it he lies down or gets up.</summary>
+    [Fact]
+    public void No_slide_takes_him_through_a_wall()
+    {
+        using Track track = new();
+        Settings.Features!.Immortal = true;
+        List<float> through = [];
+        for (float before = 0.4f; before < 12; before += 0.2f)
+        {
+            float wall = track.Position.Z + 16;
+            LaneObject obstacle = track.Put(Lane.Middle, wall);
+            track.RunTo(wall - before);
+            track.Do("slide");
+            track.RunTo(wall + 3);
+            if (!obstacle.flyOffRoutineHandle.IsRunning) through.Add(before);
+            track.Run(0.5f);
+        }
+        Assert.Empty(through);
+    }
+
+    [Fact]
+    public void Put_onto_something_while_he_turns_back_he_stands_there()
+    {
+        using Track track = new();
+        track.Do("right");
+        track.Run(0.1f);
+        track.Character.WarpToPosition(track.Position with { X = 0, Y = 5 }, 3, 1, 1);
+        for (float before = 5; track.Position.Y > 2; before = track.Position.Y)
+        {
+            track.Frame();
+            Assert.InRange(track.Position.Y - before, -0.3f, 0.1f);
+        }
+    }
+
+    [Fact]
+    public void Who_changes_lane_while_he_is_led_over_does_not_tremble()
+    {
+        using Track track = new();
+        track.Runner.TransitionTo(track.Position + new Vector3(0, 0, 8));
+        track.Runner.ChangeLane(Lane.Left, false);
+        for (float before = 0; track.Position.Z < 10; before = track.Position.X)
+        {
+            track.Frame();
+            Assert.InRange(track.Position.X - before, -0.4f, 0);
+        }
+        Assert.Equal(-2.5f, track.Position.X, 0.001f);
+    }
+
     [Fact]
     public void Bumping_against_a_neighbour_sends_him_back_to_his_lane()
     {

@@ -77,6 +77,7 @@ public sealed class StuntTests
     [Theory]
     [InlineData("slide")]
     [InlineData("death")]
+    [InlineData("end of his time")]
     [InlineData("other way of moving")]
     [InlineData("pause")]
     [InlineData("jumps and lanes")]
@@ -109,6 +110,11 @@ public sealed class StuntTests
                 track.Runner.ChangeMovementState(MoveState.Dead);
                 track.Run(1);
                 Player.ContinueRun();
+                break;
+            case "end of his time":
+                track.Run(0.1f);
+                track.Runner.EndStunt(false);
+                Assert.False(track.Runner.LandingImpactPending);
                 break;
             case "other way of moving":
                 track.Runner.DisableController();

@@ -154,8 +154,10 @@ public sealed class PowerUpTests : IDisposable
         {
             host.Frame(i % 2 == 0 ? 0.01f : 0.04f);
             if (i == 10) host.Press(Key.Down);
+            // Neither do his eyes leap with his body.
+            if (i == 30) Runner.Model.MoveBody(Runner.MyTransform.Position + new Vector3(0, 0, 4), 0.2f);
             bool slides = cameras.ActiveCamera == cameras.FirstPersonSliding;
-            Vector3 eyes = Runner.MyTransform.Position + (slides ? cameras.FirstPersonSlidingPos : cameras.FirstPersonRunningPos);
+            Vector3 eyes = Runner.MyTransform.Position + Runner.Model.Gap + (slides ? cameras.FirstPersonSlidingPos : cameras.FirstPersonRunningPos);
             Assert.Equal(eyes, cameras.ActiveCamera!.Node.Position);
             // Nor does the picture fall back while it sinks to him.
             Assert.InRange(Vector3.Distance(cameras.mainCamera.Node.Position, eyes), 0, 1);

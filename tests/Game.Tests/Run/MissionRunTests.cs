@@ -43,10 +43,9 @@ public sealed class MissionRunTests : IDisposable
         RunToResult(240);
         Assert.Equal(3, MissionsAsset.Find(index)!.completion);
         UserValueStore saved = MainBase.UserDataInstance;
-        int coins = saved.getInt(SaveItemId.Coins), tokens = saved.getInt(SaveItemId.PowerUp_Token);
+        int coins = saved.getInt(SaveItemId.Coins);
         Assert.True(DataHandler.instance!.TryClaimMission(index, silent: true));
-        Assert.True(saved.getInt(SaveItemId.PowerUp_Token) >= tokens + 3);
-        Assert.True(saved.getInt(SaveItemId.Coins) >= coins + 200);
+        Assert.True(saved.getInt(SaveItemId.Coins) >= coins + 500);
     }
 
     [Fact]

@@ -115,9 +115,11 @@ public sealed class SiteWayTests
         TakeWay(host, BlockIdentifier.STREET_TRT_ALL_ROBOTF, Site.Highway_RobotFactory, 0);
     }
 
-    /// <summary>His energy runs out on the ramp: the way waits for him.</summary>
-    [Fact]
-    public void Who_dies_on_a_ramp_between_sites_lives_on_below_it()
+    /// <summary>His energy runs out on the ramp: the way waits for him, also when he wins before he has quite got up.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_dies_on_a_ramp_between_sites_lives_on_below_it(bool wins)
     {
         using TestHost host = StartRun();
         RunTo(host, BlockIdentifier.STREET_TR_Low_STO);
@@ -129,7 +131,13 @@ public sealed class SiteWayTests
         Assert.InRange(Runner.MyTransform.Position.Y, -4, -3);
         Settings.Features.Immortal = true;
         Runner.ContinueRun();
-        Arrive(host, Site.MiniScene_FossilMuseum, -12);
+        if (wins)
+        {
+            host.Run(0.3f, Frame60);
+            Runner.WinConditionReached(DeathCause.MissionTargetReached);
+            host.Until(() => !Runner.IsLaneHeightChangeOngoing, 20, Frame60);
+        }
+        else Arrive(host, Site.MiniScene_FossilMuseum, -12);
     }
 
     /// <summary>The run is left at the worst moment, and the next one takes the same way.</summary>

@@ -7,6 +7,9 @@ public sealed class StartTests
     {
         using TestHost host = Program.StartInMenu();
         Main.instance!.loadLevel();
+        host.Until(static () => LevelController.instance.Live()?.ActiveBlocks.Exists(static block => block.IsBlockActivated) == true, 30, 1 / 60f);
+        // The street's paving takes the place of the floor before him: the camera no longer looks at his face.
+        Assert.InRange(CameraController.instance!.mainCamera.Node.Forward.Z, -0.8f, 1);
         host.ArriveInRun();
         LevelController level = LevelController.instance!;
         Assert.Equal((1f, GameState.Game), (Time.Scale, Program.State));

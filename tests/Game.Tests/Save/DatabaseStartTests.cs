@@ -60,29 +60,10 @@ public sealed class DatabaseStartTests : IDisposable
     }
 
     [Fact]
-    public void A_player_that_cannot_be_read_is_not_replaced_by_a_new_one()
-    {
-        using (SaveHost save = new(folder.Path)) save.Do(new StatementJob("ALTER TABLE Accounts RENAME TO Lost;"));
-        using SaveHost next = new(folder.Path);
-        Assert.Equal((true, 1), (next.Host.QuitRequested, next.Host.ExitCode));
-        Assert.Contains("no such table: Accounts", next.Database.startupReason);
-        Assert.Empty(next.Database.listAccounts);
-    }
-
-    [Fact]
-    public void A_file_that_is_no_database_stops_the_start_and_stays_as_it_is()
-    {
-        string text = new('x', 5000);
-        File.WriteAllText(folder.File("Fenwold.sqlite"), text);
-        AssertUnusable("file is not a database");
-        Assert.Equal(text, File.ReadAllText(folder.File("Fenwold.sqlite")));
-    }
-
-    [Fact]
     public void A_file_that_cannot_be_written_stops_the_start()
     {
         Directory.CreateDirectory(folder.File("Fenwold.sqlite"));
-        AssertUnusable("unable to open database file");
+        AssertUnusable("unable to open database file", TextId.txt_save_write_protected);
     }
 
     [Fact]
@@ -91,7 +72,17 @@ public sealed class DatabaseStartTests : IDisposable
         using (new SaveHost(folder.Path)) { }
         // Each change begins with a file of this name.
         Directory.CreateDirectory(folder.File("Fenwold.sqlite-journal"));
-        AssertUnusable("disk I/O error");
+        AssertUnusable("disk I/O error", TextId.txt_save_write_protected);
+    }
+
+    [Fact]
+    public void A_file_that_another_program_keeps_for_itself_stops_the_start()
+    {
+        using (new SaveHost(folder.Path)) { }
+        SqliteConnection other = new();
+        Assert.True(other.open(folder.File("Fenwold.sqlite")) && other.runNonSelect("BEGIN EXCLUSIVE;", null));
+        AssertUnusable("database is locked", TextId.txt_save_in_use);
+        other.close();
     }
 
     [Theory]
@@ -108,24 +99,73 @@ public sealed class DatabaseStartTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Accounts")]
-    [InlineData("SaveData")]
-    public void A_file_that_has_lost_more_stops_the_start_and_stays_as_it_is(string table)
+    [InlineData("ALTER TABLE Accounts RENAME TO Lost;")]
+    [InlineData("ALTER TABLE SaveData RENAME COLUMN hash TO hasi;")]
+    [InlineData("DROP TABLE KeyValDevice;")]
+    [InlineData("CREATE TRIGGER T BEFORE INSERT ON SaveData BEGIN SELECT 1; END;")]
+    [InlineData(null)]
+    public void A_database_beyond_repair_stays_beside_a_new_one_that_has_the_newest_save(string? damage)
     {
-        int page = WriteSave(table);
-        byte[] bytes = File.ReadAllBytes(folder.File("Fenwold.sqlite"));
-        bytes.AsSpan((page - 1) * 4096, 4096).Clear();
-        File.WriteAllBytes(folder.File("Fenwold.sqlite"), bytes);
-        AssertUnusable("database disk image is malformed");
-        Assert.Equal(bytes, File.ReadAllBytes(folder.File("Fenwold.sqlite")));
+        WriteSave();
+        string path = folder.File("Fenwold.sqlite");
+        if (damage is not null)
+            using (SaveHost save = new(folder.Path)) save.Do(new StatementJob(damage));
+        // The first page tells where all others begin.
+        else using (FileStream file = File.OpenWrite(path)) file.Write(new byte[4096]);
+        byte[] bytes = File.ReadAllBytes(path);
+        for (int start = 0; start < 2; start++)
+        {
+            using SaveHost next = new(folder.Path);
+            Assert.Equal("", next.Database.startupReason);
+            Assert.Equal((7, 1007), ReadSave(next));
+            Assert.Equal(bytes, File.ReadAllBytes(Assert.Single(Directory.GetFiles(folder.Path, "*.damaged"))));
+        }
     }
 
-    /// <summary>Answers the page of the file on which the table begins.</summary>
-    private int WriteSave(string table = "SaveData")
+    [Fact]
+    public void A_file_without_any_save_makes_way_for_a_new_player()
+    {
+        File.WriteAllText(folder.File("Fenwold.sqlite"), new string('x', 5000));
+        using SaveHost next = new(folder.Path);
+        Assert.Equal((0, 0), ReadSave(next));
+        Assert.Equal(5000, new FileInfo(Assert.Single(Directory.GetFiles(folder.Path, "*.damaged"))).Length);
+    }
+
+    [Theory]
+    [InlineData("UPDATE SaveData SET accountId = 4719;", 1007)]
+    [InlineData("UPDATE Accounts SET accountId = 4719;", 1007)]
+    [InlineData("INSERT INTO Accounts (name, password, accountId) VALUES ('other', '', 4719); UPDATE SaveData SET accountId = 4719;", 0)]
+    public void A_save_that_belongs_to_no_account_goes_to_a_player_without_one(string damage, int coins)
+    {
+        WriteSave();
+        using (SaveHost save = new(folder.Path))
+            foreach (string statement in damage.Split("; ")) save.Do(new StatementJob(statement));
+        using SaveHost next = new(folder.Path);
+        Assert.Equal(coins, ReadSave(next).Coins);
+    }
+
+    private static (int Generation, int Coins) ReadSave(SaveHost host)
+    {
+        ReadSaveDataJob read = host.Do(new ReadSaveDataJob(MainBase.account.accountId) { onDone = null });
+        UserData data = new();
+        if (read.rawData is not null) Assert.True(data.fromBytes(read.rawData, read.timestamp));
+        return (read.generationCount, data.getInt(SaveItemId.Coins));
+    }
+
+    /// <summary>Seven saves: older ones remain in the file for a while.</summary>
+    private void WriteSave()
     {
         using SaveHost save = new(folder.Path);
-        save.Do(new UpdateSaveDataJob(1, 1, 1, generationCount: 7, new byte[400]));
-        return int.Parse(save.Rows("SELECT rootpage FROM sqlite_master WHERE name = '" + table + "';")[0], CultureInfo.InvariantCulture);
+        UserData data = new();
+        for (int i = 1; i <= 7; i++)
+        {
+            // Each is longer than the one before, and takes another place.
+            data.setInt(SaveItemId.Coins, 1000 + i);
+            data.setStat((StatId)i, long.MaxValue);
+            data.generationCount = i;
+            data.createSaveDataJob(0, 0, null, execute: true);
+            save.Finish();
+        }
     }
 
     [Fact]
@@ -147,11 +187,11 @@ public sealed class DatabaseStartTests : IDisposable
         Assert.Null(next.Database.findClientConfig("translations"));
     }
 
-    private void AssertUnusable(string reason)
+    private void AssertUnusable(string reason, TextId advice)
     {
         using SaveHost save = new(folder.Path);
-        Assert.Equal((true, 1), (save.Host.QuitRequested, save.Host.ExitCode));
         Assert.EndsWith(": " + reason, save.Database.startupReason);
+        Assert.Equal((1, advice), (save.Database.startupError, save.Database.startupAdvice));
         Assert.False(save.Database.executeNonSelect("CREATE TABLE T (a INT);"));
     }
 }

@@ -145,6 +145,8 @@ public sealed class MissionRewardTests
         using PlayerHost game = new();
         game.Saved.setInt(SaveItemId.Resource_Wood, wood);
         game.Saved.setInt(SaveItemId.MissionsCompletedCount, missions);
+        // As a damaged save may have it: it stands for none.
+        game.Saved.setInt(SaveItemId.MissionFixesDoneCount, -3);
         Assert.Equal(offered, game.Player.CanAffordNextRepairable);
         Assert.Equal(bought, game.Player.TryToBuyNextRepairablesLevel());
         Assert.Equal(bought ? (1, 0) : (0, wood), (game.Player.GetMissionFixedDoneCount(), game.Int(SaveItemId.Resource_Wood)));

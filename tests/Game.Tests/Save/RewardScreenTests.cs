@@ -59,6 +59,8 @@ public sealed class RewardScreenTests
     {
         using PlayerHost game = new PlayerHost().Begin();
         game.Player.StartNewLoginCalendarCycle();
+        // As a damaged save may have it: it stands for none.
+        game.Saved.setInt(SaveItemId.LoginCalendarClaimCount, -3);
         for (int day = 0; day < 7; day++)
         {
             game.Player.ClaimLoginCalendarReward();

@@ -24,6 +24,7 @@ public sealed class UserDataUpgradeTests
     }
 
     [Theory]
+    [InlineData(int.MinValue, 900, 12, 5, true)]
     [InlineData(3, 900, 0, 5, false)]
     [InlineData(5, 900, 12, 2, true)]
     [InlineData(6, 0, 0, 5, false)]
@@ -41,7 +42,7 @@ public sealed class UserDataUpgradeTests
         game.Saved.setInt(SaveItemId.Shop_OffersMissedOrBought, 1);
         game.Saved.setFlag(SaveFlagId.Character_YandleUnlocked, true);
 
-        Assert.Equal(Math.Min(version, 8), game.Player.initUserData(version));
+        Assert.Equal(Math.Clamp(version, 0, 8), game.Player.initUserData(version));
         Assert.Equal((8, coins, missions, energy), (game.Int(SaveItemId.Version), game.Player.CurrentCoinAmount,
             game.Player.GetCompletedMissionsCount(), game.Player.GetEnergyAmount()));
         Assert.Equal(character, game.Player.IsCharacterUnlocked(CharacterType.Yandle));

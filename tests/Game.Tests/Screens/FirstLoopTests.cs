@@ -5,7 +5,7 @@ namespace Game.Tests.Screens;
 /// <summary>The game as a new player meets it, by nothing but his own keys and taps.</summary>
 public sealed class FirstLoopTests : IDisposable
 {
-    private const int StartingPresent = 3000, FirstPrize = 300, StarReward = 200, ReachedReward = 200, FirstContinue = 300, DaysPresent = 500;
+    private const int StartingPresent = 3000, FirstPrize = 300, StarReward = 200 + 300, ReachedReward = 200, FirstContinue = 300, DaysPresent = 500;
 
     private readonly TempFolder folder = new();
     private TestHost host;

@@ -101,5 +101,13 @@ public sealed class TopBarTests
         TestHost.SkipDate(TimeSpan.FromSeconds(interval));
         host.Run(2);
         Assert.Equal(("5/5", false), (Bar.EnergyCountText.Text, Bar.EnergyTimerText.Node.ActiveInTree));
+
+        // With one that comes the time of the next begins anew, in the same moment.
+        Player.UseOneEnergy();
+        Player.UseOneEnergy();
+        host.Run(2);
+        TestHost.SkipDate(TimeSpan.FromSeconds(interval + 20));
+        host.Until(static () => Bar.EnergyCountText.Text == "4/5");
+        Assert.Equal(Tools.returnTimeInMinutesSecondsFormat(interval), Bar.EnergyTimerText.Text);
     }
 }

@@ -7,12 +7,9 @@ public sealed class WeekTests : IDisposable
 {
     private const int StartingPresent = 3000;
 
-    /// <summary>How a visit ends: the window is closed, or the process is killed before anything is saved, or after that.</summary>
-    private enum End { Quit, KilledUnsaved, KilledSaved }
-
     private TempFolder folder = new();
     private TestHost host = null!;
-    private int told, saved;
+    private int told;
 
     private static UiCanvas_Home Home => Manager.GetInstance<UiCanvas_Home>()!;
 
@@ -21,21 +18,20 @@ public sealed class WeekTests : IDisposable
     [Fact]
     public void Everything_is_paid_once_and_nothing_is_lost()
     {
-        (int Day, int? Present, End End)[] visits =
+        (int Day, int? Present, bool Killed)[] visits =
         [
-            (0, null, End.Quit), (1, 0, End.KilledUnsaved), (1, 0, End.Quit), (2, 1, End.KilledSaved), (2, null, End.Quit),
+            (0, null, true), (1, 0, true), (1, null, false), (2, 1, true), (2, null, false),
             // His clock is set back, and right again.
-            (1, null, End.Quit), (3, 2, End.Quit), (4, 3, End.Quit), (5, 4, End.Quit), (6, 0, End.Quit),
+            (1, null, false), (3, 2, false), (4, 3, false), (5, 4, false), (6, 0, false),
             // It is a month ahead, and right again.
-            (36, 0, End.Quit), (7, null, End.Quit), (8, 1, End.Quit),
+            (36, 0, false), (7, null, false), (8, 1, false),
         ];
-        foreach ((int day, int? present, End end) in visits)
+        foreach ((int day, int? present, bool killed) in visits)
         {
             Come(day);
             if (present is { } index) TakePresent(index);
             else Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
             Assert.False(Home.CalendarNotificationImage.Node.ActiveInTree);
-            if (end == End.KilledSaved) Save();
             LookAtRanks();
             SpinAll();
             OpenChest();
@@ -44,7 +40,7 @@ public sealed class WeekTests : IDisposable
             host.Run(2.1f);
             Assert.True(Home.WheelOfFortuneNotificationImage.Node.ActiveInTree && Home.ChestsNotificationImage.Node.ActiveInTree);
             Assert.Equal(told, Player.CurrentCoinAmount);
-            Leave(end);
+            Leave(killed);
         }
     }
 
@@ -55,7 +51,7 @@ public sealed class WeekTests : IDisposable
         host.Await<UiCanvas_Home>();
         host.Run(1);
         if (day == 0 && Player.userData.getStat(StatId.CountRuns) < 1) BeginToPlay();
-        told = saved += StartingPresent;
+        told += StartingPresent;
     }
 
     /// <summary>He has run a few times, and knows his way about.</summary>
@@ -147,22 +143,13 @@ public sealed class WeekTests : IDisposable
         host.TapOn(chest.Node);
     }
 
-    /// <summary>As when he turns to another window.</summary>
-    private void Save()
+    /// <summary>The window is closed, or the process is killed and what is on the disk remains.</summary>
+    private void Leave(bool killed)
     {
-        host.Focus(false);
-        host.Run(0.5f);
-        host.Focus(true);
-        saved = told;
-    }
-
-    private void Leave(End end)
-    {
-        if (end == End.Quit) saved = told;
-        TempFolder killed = new();
-        foreach (string file in Directory.GetFiles(folder.Path)) File.Copy(file, killed.File(Path.GetFileName(file)));
+        TempFolder copy = new();
+        foreach (string file in Directory.GetFiles(folder.Path)) File.Copy(file, copy.File(Path.GetFileName(file)));
         host.Dispose();
-        (folder, TempFolder other) = end == End.Quit ? (folder, killed) : (killed, folder);
+        (folder, TempFolder other) = killed ? (copy, folder) : (folder, copy);
         other.Dispose();
     }
 }

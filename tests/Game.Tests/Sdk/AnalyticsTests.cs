@@ -63,6 +63,7 @@ public sealed class AnalyticsTests
     public void Some_events_need_no_user_and_others_say_what_they_came_from()
     {
         using TestHost host = Program.StartInMenu();
+        host.Run(1);
         MainBase.UserDataInstance.setFlag(SaveFlagId.ConsentGiven_Analytics, true);
         Notes notes = new();
         Analytics analytics = Analytics.Instance!;
@@ -70,7 +71,7 @@ public sealed class AnalyticsTests
         analytics.CurrencyGained(5, CurrencyGainReason.chest);
         analytics.PopupShown("offer");
         analytics.ErrorMessage(4, "late", "here", ["a", "b", "c"], [1, "two"]);
-        analytics.ScreenShown(PanelId.UiCanvas_WheelOfFortune, PanelId.UiCanvas_Home, null, PopupType.None, null);
+        GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_WheelOfFortune, null);
         analytics.ScreenShown(PanelId.UiCanvas_AgeGate, PanelId.None, null, PopupType.None, null);
         analytics.Init(7, "");
         analytics.EnergyRestored(1, EnergyGainReason.none, CurrencyGainReason.ad_watched);

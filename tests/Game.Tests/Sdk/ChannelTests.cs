@@ -44,6 +44,7 @@ public sealed class ChannelTests : IDisposable
         Assert.Equal(["second", "event", "not watched"], heard);
 
         heard.Clear();
+        new Node("data").Add<DataHandler>().userData.setFlag(SaveFlagId.ConsentGiven_Analytics, true);
         sdk.DotEvent("Load", "first", "");
         sdk.DotEvent("Load", "second", "x");
         Assert.Equal(["first 1", "second x"], heard);

@@ -8,9 +8,16 @@ public sealed class PhoneTests : IDisposable
     private readonly Phone phone;
     private readonly List<string> heard = [];
 
-    public PhoneTests() => host = Phone.Start(out phone);
+    public PhoneTests()
+    {
+        host = Phone.Start(out phone);
+        new Node("data").Add<DataHandler>();
+        Allow(true);
+    }
 
     public void Dispose() => host.Dispose();
+
+    private static void Allow(bool reports) => MainBase.UserDataInstance.setFlag(SaveFlagId.ConsentGiven_Analytics, reports);
 
     private Action Note(string what) => () => heard.Add(what);
 
@@ -56,7 +63,8 @@ public sealed class PhoneTests : IDisposable
         Scenes.Load("builtin/Start.scene");
         new Node("Regular") { Persistent = true }.Add<Regular>();
         game.Until(() => GUIPanels.instance.Live()?.isPanelActive(PanelId.UiCanvas_Home) == true);
-        Assert.Equal(["1 ", """ReportEvent {"eventName":"Load","data":{"first":1}}"""], its.Heard.Take(2));
+        Assert.Equal("1 ", its.Heard[0]);
+        Assert.DoesNotContain(its.Heard, static call => call.StartsWith("ReportEvent", StringComparison.Ordinal));
         Assert.Contains("""34 {"PosX":0.01,"PosY":0.4}""", its.Heard);
     }
 
@@ -91,6 +99,10 @@ public sealed class PhoneTests : IDisposable
         sdk.DotEvent("a", "endless", float.PositiveInfinity);
         sdk.DoEventMultiple("b", "k", 1, "yes", true, "k", 2L, "alone");
         sdk.DoEventMultiple("b");
+        Allow(false);
+        sdk.DotEvent("c", "secret", 1);
+        sdk.DoEventMultiple("c", "secret", 1);
+        sdk.SetUserProperty("secret", 1);
         Assert.Equal(
         [
             """{"eventName":"a","data":{"text":"0"}}""", """{"eventName":"a","data":{}}""", """{"eventName":"a","data":{"half":0.5}}""",

@@ -13,6 +13,9 @@ public abstract partial class Graphic
     /// <summary>The part of the picture, in pixels, that masks leave to this graphic; none without masks.</summary>
     internal Rect? ClipRect => state.Clip;
 
+    /// <summary>How much of it covers what lies behind it, with the groups above it.</summary>
+    internal float Opacity => Color.A * state.Alpha;
+
     /// <summary>It catches touches, and no group above it forbids them.</summary>
     internal bool TakesTouches => RaycastTarget && state.TakesTouches;
 

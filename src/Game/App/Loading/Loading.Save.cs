@@ -16,7 +16,24 @@ public sealed partial class Loading
         yield return Wait.For(Run(database.load2()));
         if (MainBase.quitting) yield break;
         RecordLoadStep(LoadStep.LoadDatabase2);
+        if (database.startupError != 0)
+        {
+            yield return Wait.For(bundles);
+            GiveUp(database);
+            yield break;
+        }
         LoadingScreenBase.instance.Live()?.ShowLocalizedLogo();
+    }
+
+    /// <summary>Neither the settings that name the texts' folder are here yet nor the language that the player has chosen.</summary>
+    private static void GiveUp(Database database)
+    {
+        if (ResLoadBase.asyncLoadQueue?.myBundle?.Load("resources/RUdeza/translations.txt", typeof(TextAsset)) is TextAsset table)
+        {
+            LocalizationTable texts = LocalizationTable.Create(table.Text);
+            texts.LoadLanguage(texts.GetSystemLanguage());
+        }
+        MainBase.quit(database.startupReason, LocalizationTable.Format(database.startupAdvice, App.DataFolder));
     }
 
     /// <summary>A player without a save begins anew. One whose save cannot be reached must not, or it would be written over.</summary>

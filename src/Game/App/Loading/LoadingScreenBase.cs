@@ -15,6 +15,8 @@ public sealed partial class LoadingScreenBase : Component
     public Node transparentScreen = null!;
     /// <summary>Says that something takes longer than it should.</summary>
     public Node errorMessageHolder = null!;
+    /// <summary>Says what the player can do so that the game can start.</summary>
+    public Node advice = null!;
 
     private int stuckLoads;
 
@@ -35,6 +37,22 @@ public sealed partial class LoadingScreenBase : Component
     {
         string path = "builtin/Logo_" + SettingsBase.GetSettingDevice(DeviceSettingKey.Lang) + ".png";
         if (Assets.BuiltIn.Load(path, typeof(Sprite)) is Sprite own && logo != null) logo.Sprite = own;
+    }
+
+    /// <summary>The call follows when he has read it, and taps or presses a key.</summary>
+    public void ShowAdvice(string text, Action read)
+    {
+        startPicture.Child("Cog")!.Active = false;
+        advice.GetBelow<UiText>(inactive: true)!.Text = text;
+        advice.Active = true;
+        Run(Wait());
+
+        IEnumerator<Wait> Wait()
+        {
+            while (!Engine.Input.Mouse.Up && !Engine.Input.Down(Key.Escape) && !Engine.Input.Down(Key.Enter))
+                yield return Engine.Wait.NextFrame;
+            read();
+        }
     }
 
     public bool ShowsStartPicture => startPicture != null;

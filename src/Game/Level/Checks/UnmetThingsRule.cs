@@ -38,11 +38,14 @@ public sealed class UnmetThingsRule : IContentCheck
         HashSet<string?> placed = [.. blocks.All.SelectMany(static block => Templates(block.Template))];
         foreach (string path in check.Paths)
             if (Array.Exists(Folders, folder => path.StartsWith(folder, StringComparison.Ordinal)) && !placed.Contains(path)
-                // Holes bring it along.
-                && Path.GetFileNameWithoutExtension(path) != nameof(LaneObjectType.Prop_AntiShadow)
+                && !IsUnseen(path)
                 && check.Find<Node>(path).Live() is { } template)
                 check.Error(this, template, "", "no block puts this down");
     }
+
+    /// <summary>The numbers of triggers are the same everywhere, used or not, and holes bring their shade along.</summary>
+    private static bool IsUnseen(string path) => path.Contains("/" + nameof(LaneObjectType.Obstacle_Trigger) + "/", StringComparison.Ordinal)
+        || Path.GetFileNameWithoutExtension(path) == nameof(LaneObjectType.Prop_AntiShadow);
 
     private static IEnumerable<string?> Templates(BlockTemplate block) =>
         block.LaneObjects.Select(placed => CheckedBlocks.Path(block.Site, placed))

@@ -15,7 +15,7 @@ public sealed partial class UiCanvas_LoginCalendar : GUIPanel, IRewardGiver
 
     private static DataHandler Data => DataHandler.instance!;
     private static Structs.Value[] Presents => ResLoad.instance!.generalConfigsAsset.LoginRewards;
-    private static int Claimed => Data.userData.getInt(SaveItemId.LoginCalendarClaimCount);
+    private static int Claimed => Data.ClaimedLoginRewards;
     private static int CycleStart => Data.userData.getInt(SaveItemId.LoginCalendarCycleStart);
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)

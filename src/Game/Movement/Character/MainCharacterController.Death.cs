@@ -13,6 +13,7 @@ public sealed partial class MainCharacterController
         if (cause == DeathCause.Drop) ActiveController.DropDownDeath();
         else if (cause == DeathCause.Collision) ActiveController.CollisionDeath();
         SetState(PlayerState.Dead);
+        if (cause != DeathCause.Drop) LevelController.instance!.ClearCollectablesAround(MyTransform.Position);
 
         UserValueStore saved = MainBase.UserDataInstance;
         saved.addInt(SaveItemId.DailyFailCount, 1);

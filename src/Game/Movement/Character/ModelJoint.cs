@@ -1,20 +1,23 @@
 namespace Game;
 
 /// <summary>
-/// Lets the body be put elsewhere at once while nobody sees a jump: his model, his shadow and the camera's way along the road
-/// take a moment to get there. Call <see cref="MoveBody"/> and <see cref="TurnBody"/> in place of setting his position and turn.
+/// Lets the body be put elsewhere at once while nobody sees a jump: his model, his shadow and the camera's way along the road take a
+/// moment to get there. It notices by itself when he is put aside, up or round faster than anybody moves. For a shorter step, and for a
+/// way along the road, call <see cref="MoveBody"/> and <see cref="TurnBody"/> in place of setting his position and turn.
 /// </summary>
 [Order(frame: -100, late: 150)]
-public sealed class ModelJoint : Component
+public sealed partial class ModelJoint : Component
 {
     /// <summary>Farther away he is somewhere else: nobody expects to see the way.</summary>
-    private const float Elsewhere = 8;
+    private const float Elsewhere = 60;
+    /// <summary>A way of this length takes the whole picture along, which needs more time.</summary>
+    private const float Far = 8, FarSeconds = 0.4f;
 
     private MainCharacterController character = null!;
+    private Lateness moving, turning;
     // What the model was from the body when this began.
     private Vector3 start;
     private Quaternion turn = Quaternion.Identity;
-    private float duration, elapsed;
     // The model's own place while it is shown elsewhere.
     private (Node Model, Vector3 Position, Quaternion Rotation)? own;
 
@@ -27,24 +30,23 @@ public sealed class ModelJoint : Component
     public void MoveBody(Vector3 position, float seconds)
     {
         Vector3 way = Node.Position - position;
-        if (way.Length() < Elsewhere) Lag(way, seconds);
-        else End();
+        Lag(way, way.Length() < Far ? seconds : FarSeconds);
         Node.Position = position;
     }
 
     public void TurnBody(Quaternion rotation, float seconds)
     {
-        turn = Quaternion.Normalize(Quaternion.Inverse(rotation) * Node.Rotation * turn);
-        Lag(Vector3.Zero, seconds);
         Node.Rotation = rotation;
+        turning.Begin(seconds);
+        isTurned = true;
     }
 
     /// <summary>For who moves the body himself: the model is behind by that much, and catches up.</summary>
     public void Lag(Vector3 way, float seconds)
     {
-        start = Gap += way;
-        // A small step after a large one does not hurry it.
-        (duration, elapsed) = (MathF.Max(seconds, duration - elapsed), 0);
+        place -= way;
+        start = Gap = way.Length() < Elsewhere ? Gap + way : Vector3.Zero;
+        moving.Begin(seconds);
     }
 
     // Whoever places the model places it where it belongs.
@@ -56,31 +58,42 @@ public sealed class ModelJoint : Component
 
     protected override void OnLate()
     {
-        if (duration == 0 || character.Visuals == null) return;
-        elapsed += Time.Delta;
-        float left = 1 - elapsed / duration;
-        if (!(left > 0))
-        {
-            End();
-            return;
-        }
-        // Feet in the ground are noticed, so he is up before he is over.
-        Gap = start * new Vector3(left, left * left * left, left);
-        Node model = character.Visuals;
+        LevelController? level = LevelController.instance;
+        if (level == null || level.MainCharacterController != character || character.Visuals.Live() is not { } model) return;
+        Meet(model);
+        NoticeStep();
+        NoticeTurn(model);
+        moving.Pass(Time.Delta);
+        turning.Pass(Time.Delta);
+        if (moving.Left > 0 || turning.Left > 0) Show(model, level.RunningCameraDolly);
+        else Gap = Vector3.Zero;
+        shown = model.Rotation;
+    }
+
+    private void Show(Node model, TargetFollower dolly)
+    {
+        float left = moving.Left;
+        // Feet in the ground are noticed, so he is up before he is over. The picture begins and ends its way gently.
+        Gap = start * new Vector3(left, start.Y < 0 ? left * left * left : left, left * left * (3 - 2 * left));
         own = (model, model.LocalPosition, model.LocalRotation);
-        Quaternion part = Quaternion.Slerp(Quaternion.Identity, turn, left);
+        Quaternion part = Quaternion.Slerp(Quaternion.Identity, turn, turning.Left);
         model.LocalPosition = Vector3.Transform(model.LocalPosition, part);
         model.LocalRotation = part * model.LocalRotation;
         model.Position += Gap;
         // These have followed the body already.
         if (character.Shadow != null) character.Shadow.Position += Gap with { Y = 0 };
-        LevelController.instance!.RunningCameraDolly.Node.Position += new Vector3(0, 0, Gap.Z);
+        dolly.Node.Position += new Vector3(0, 0, Gap.Z);
     }
 
-    private void End()
+    /// <summary>How long the model needs, and how much of that is left, from 1 to 0.</summary>
+    private struct Lateness
     {
-        Gap = Vector3.Zero;
-        turn = Quaternion.Identity;
-        duration = 0;
+        private float duration, elapsed;
+
+        public readonly float Left => elapsed < duration ? 1 - elapsed / duration : 0;
+
+        /// <summary>A small step after a large one does not hurry it.</summary>
+        public void Begin(float seconds) => (duration, elapsed) = (MathF.Max(seconds, duration - elapsed), 0);
+        public void Pass(float seconds) => elapsed += seconds;
     }
 }

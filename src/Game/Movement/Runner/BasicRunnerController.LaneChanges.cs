@@ -143,8 +143,9 @@ public sealed partial class BasicRunnerController
                 // Who gets onto a ramp on the way stands on its lane at once.
                 if (progress < (isAwaited ? EnoughOfLaneChange : 1) && (!IsOnRamp || onRampBefore)) continue;
                 Vector3 position = MyTransform.Position, rest = new(to - position.X, 0, 0);
-                // The hop ends where it began, but not inside a ramp.
-                if (LaneChangeHop && (!IsOnRamp || onRampBefore)) rest.Y = startY - position.Y;
+                // The hop ends where it began, but not inside a ramp, nor inside what he has been put onto meanwhile.
+                if (LaneChangeHop && (!IsOnRamp || onRampBefore))
+                    rest.Y = position.Y - startY > Settings.LaneChangeJumpHeight + FloorTolerance ? -height : startY - position.Y;
                 Movement.X = rest.X;
                 Movement.Y += rest.Y;
                 if (progress < 1) MainController.Model.Lag(-rest, StepSeconds);

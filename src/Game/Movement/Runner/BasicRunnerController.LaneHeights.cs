@@ -97,8 +97,8 @@ public sealed partial class BasicRunnerController
         bool arrived = false;
         while (progress < 1 && !level.RunEndingFlashActive)
         {
-            // Who died here and lives again goes on climbing.
-            if ((ControlState & OnRampBetweenSites) == 0 && TakesInput && MainController.State == PlayerState.Alive) ControlState = climb;
+            // Who died here and lives again goes on climbing, also when he has won meanwhile.
+            if ((ControlState & OnRampBetweenSites) == 0 && TakesInput && MainController.State != PlayerState.Dead) ControlState = climb;
             if ((ControlState & OnRampBetweenSites) != 0)
             {
                 elapsed += Time.Delta;

@@ -130,7 +130,8 @@ public sealed partial class BasicRunnerController
     /// <summary>Ends whatever he does on the scooter. Who is in the air comes down fast.</summary>
     public void EndStunt(bool impactOnLanding)
     {
-        if (StuntInProgress && IsInAir) LandingImpactPending = impactOnLanding;
+        // Also of an earlier end nothing is left: he may be on his way down already.
+        LandingImpactPending = impactOnLanding && StuntInProgress && IsInAir;
         // Also who was already coming down: nobody else would take his safety back.
         MainController.SetInvulnerable(SafeAfterStunt);
         // On the ramp he had nothing to say.

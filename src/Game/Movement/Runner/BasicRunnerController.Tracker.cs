@@ -28,7 +28,7 @@ public sealed partial class BasicRunnerController
                 if (begun == Watched.Jump)
                 {
                     highJump = PogostickSkill.PogostickActive;
-                    from = FindVertically(-10);
+                    from = FindBelow();
                 }
                 else if (begun == Watched.Glide) (glideStart, glideTime) = (MyTransform.Position.Z, 0);
             }
@@ -37,7 +37,7 @@ public sealed partial class BasicRunnerController
             switch (watched)
             {
                 case Watched.Jump:
-                    if (over == null && FindVertically(-10).Live() is { } below && below != from) over = below;
+                    if (over == null && FindBelow().Live() is { } below && below != from) over = below;
                     if (!IsJumpOver(out bool completed)) break;
                     watched = Watched.Nothing;
                     if (!completed || !HasPassed(over)) break;
@@ -51,7 +51,7 @@ public sealed partial class BasicRunnerController
                     if (reported) data.TryAddDailyMissionProgress(jumped, 0, 1);
                     break;
                 case Watched.Slide:
-                    if (over == null) over = FindVertically(10);
+                    if (over == null) over = FindAbove();
                     if (MovementState == MoveState.Sliding) break;
                     watched = Watched.Nothing;
                     reported = HasPassed(over);
@@ -93,10 +93,15 @@ public sealed partial class BasicRunnerController
 
     private bool HasPassed(LaneObject? obstacle) => obstacle != null && MyTransform.Position.Z > obstacle.Node.Position.Z;
 
-    private LaneObject? FindVertically(float way)
+    private LaneObject? FindBelow() => FindVertically(StandCollider.Center, -10);
+
+    /// <summary>From his feet: standing, his middle would be inside what he slides under.</summary>
+    private LaneObject? FindAbove() => FindVertically(Vector3.Zero, 10);
+
+    private LaneObject? FindVertically(Vector3 offset, float way)
     {
-        Vector3 center = MyTransform.Position + StandCollider.Center;
-        return Physics.Line(center, center + new Vector3(0, way, 0), LayerIds.LayerMask_Ground, out Hit hit)
+        Vector3 from = MyTransform.Position + offset;
+        return Physics.Line(from, from + new Vector3(0, way, 0), LayerIds.LayerMask_Ground, out Hit hit)
             ? SlowMotionController.LaneObjectOfCollider(hit.Collider) : null;
     }
 }

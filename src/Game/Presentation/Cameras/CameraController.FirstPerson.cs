@@ -24,7 +24,8 @@ public sealed partial class CameraController
         bool sees = FirstPersonSkill.FirstPersonActive && (ActiveCamera == FirstPersonRunning || ActiveCamera == FirstPersonSliding);
         if ((sees || inRunnersHead) && LevelController.instance.Live()?.MainCharacterController.Live() is { } runner)
         {
-            Vector3 feet = runner.MyTransform.Position;
+            // The model's: it does not leap with the body. But nobody looks out of the hole from which it comes up.
+            Vector3 gap = runner.Model.Gap, feet = runner.MyTransform.Position + gap with { Y = MathF.Max(gap.Y, -1) };
             Vector3 eyes = ActiveCamera == FirstPersonSliding ? FirstPersonSlidingPos : FirstPersonRunningPos;
             // Both: while one takes over from the other, the picture lies between them.
             FirstPersonRunning.Node.Position = feet + FirstPersonRunningPos;

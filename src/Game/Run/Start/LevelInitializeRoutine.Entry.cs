@@ -7,6 +7,8 @@ internal sealed partial class LevelInitializeRoutine
     private const string Station = "KivBase";
     /// <summary>The camera leaves the menu when he has walked so much of the way.</summary>
     private const float CameraLeaves = 0.7f;
+    /// <summary>By then it has turned away from the floor before him, where the street's paving takes its place.</summary>
+    private const float CameraLooksAway = 0.3f;
     // After both the run begins wherever the camera is.
     private const float CameraSeconds = 5;
     private const int CameraFrames = 150;
@@ -36,6 +38,7 @@ internal sealed partial class LevelInitializeRoutine
         {
             yield return Wait.RealSeconds(delay);
             CameraController.instance.Live()?.ActivateMiddleCamera();
+            yield return Wait.RealSeconds(CameraLooksAway);
         }
     }
 

@@ -4,6 +4,18 @@ public sealed partial class Database
 {
     private const int NewestVersion = 1;
 
+    private static readonly string[] newTables =
+    [
+        "CREATE TABLE KeyValDevice (key TEXT, value TEXT);",
+        "INSERT INTO KeyValDevice (key, value) VALUES('Version', '1');",
+        "INSERT INTO KeyValDevice (key, value) VALUES('SelectedAccount', '1');",
+        "CREATE TABLE Accounts (name TEXT, password TEXT, accountId BIGINT);",
+        "CREATE TABLE ClientConfig(version INT, id INT, name TEXT, data TEXT);",
+        "CREATE TABLE KeyValUser (accountId BIGINT, key TEXT, value TEXT);",
+        "CREATE TABLE SaveData (accountId BIGINT, version INT, timestamp INT, generationCount INT, "
+            + "rawData BLOB, hash BLOB, PRIMARY KEY(accountId));",
+    ];
+
     /// <summary>Waits for the file to be open, brings its tables up to date and reads what the server has configured.</summary>
     public IEnumerator<Wait> load1() => InOneGo(ReadTables());
 
@@ -21,11 +33,7 @@ public sealed partial class Database
     private IEnumerator<Wait> ReadTables()
     {
         while (!startupDone) yield return Wait.NextFrame;
-        if (startupError != 0)
-        {
-            MainBase.quit(startupReason);
-            yield break;
-        }
+        if (startupError != 0) yield break;
 
         ReadStringJob table = new("SELECT name FROM sqlite_master WHERE type='table' AND name='KeyValDevice';");
         executeAsync(table);
@@ -58,19 +66,7 @@ public sealed partial class Database
     private DatabaseJob[] createTablesStep(out int versionUpdatingTo)
     {
         versionUpdatingTo = 1;
-        DatabaseJob[] group =
-        [
-            begin,
-            new StatementJob("CREATE TABLE KeyValDevice (key TEXT, value TEXT);"),
-            new StatementJob("INSERT INTO KeyValDevice (key, value) VALUES('Version', '1');"),
-            new StatementJob("INSERT INTO KeyValDevice (key, value) VALUES('SelectedAccount', '1');"),
-            new StatementJob("CREATE TABLE Accounts (name TEXT, password TEXT, accountId BIGINT);"),
-            new StatementJob("CREATE TABLE ClientConfig(version INT, id INT, name TEXT, data TEXT);"),
-            new StatementJob("CREATE TABLE KeyValUser (accountId BIGINT, key TEXT, value TEXT);"),
-            new StatementJob("CREATE TABLE SaveData (accountId BIGINT, version INT, timestamp INT, generationCount INT, "
-                + "rawData BLOB, hash BLOB, PRIMARY KEY(accountId));"),
-            commit,
-        ];
+        DatabaseJob[] group = [begin, .. newTables.Select(static statement => new StatementJob(statement)), commit];
         executeAsync(group);
         return group;
     }
@@ -85,10 +81,7 @@ public sealed partial class Database
         if (settings.databaseFailed || accounts.databaseFailed)
         {
             // Without its account the player's save would not be found, and a new player's would take its place.
-            startupError = 1;
-            startupReason = "The player's data in " + databasePath + " cannot be read: "
-                + (settings.databaseFailed ? settings : accounts).failure;
-            MainBase.quit(startupReason);
+            Refuse("cannot be read: " + (settings.databaseFailed ? settings : accounts).failure);
             yield break;
         }
 
@@ -105,6 +98,20 @@ public sealed partial class Database
             createAccount(MainBase.account, execute: true);
             executeAsync(new UpdateKeyValueJob(SelectAtStart(MainBase.account), KeyValueRow.tableKeyValDevice));
         }
+        ReadStringJob adopted = AdoptLostSave(MainBase.account.storedId);
         while (!allJobsDone) yield return Wait.NextFrame;
+        if (adopted.value is not null) Log.Warn("The player had no save, and gets one that belonged to no account.");
+    }
+
+    /// <summary>A damaged number of an account hides the player's save, and he would begin anew.</summary>
+    private ReadStringJob AdoptLostSave(long accountId)
+    {
+        ReadStringJob job = new(string.Create(CultureInfo.InvariantCulture, $"""
+            UPDATE SaveData SET accountId = {accountId} WHERE rowid = (SELECT rowid FROM SaveData
+                WHERE accountId NOT IN (SELECT accountId FROM Accounts) ORDER BY generationCount DESC LIMIT 1)
+            AND NOT EXISTS (SELECT 1 FROM SaveData WHERE accountId = {accountId}) RETURNING accountId;
+            """));
+        executeAsync(job);
+        return job;
     }
 }

@@ -22,8 +22,10 @@ public abstract partial class DatabaseBase : Component
     public bool startupDone => opened;
     /// <summary>1 when the database cannot be used; nothing runs then.</summary>
     public int startupError { get; protected set; }
-    /// <summary>Why it cannot be used, for the player.</summary>
+    /// <summary>Why it cannot be used, for the log.</summary>
     public string startupReason { get; protected set; } = "";
+    /// <summary>What the player can do about it.</summary>
+    public TextId startupAdvice { get; protected set; }
 
     /// <summary>Somebody else ends the database, after his last save.</summary>
     public bool applicationQuitExternalControl { get; set; }

@@ -8,6 +8,9 @@ public sealed partial class DataHandler
 
     private static int Today => Tools.getSecondsSinceEpochFromOnlyFullDays() + MainBase.AddedSeconds;
 
+    /// <summary>Of this cycle. A damaged save can hold a number below 0.</summary>
+    public int ClaimedLoginRewards => Math.Max(userData.getInt(SaveItemId.LoginCalendarClaimCount), 0);
+
     /// <summary>By the row of presents alone; there is one a day.</summary>
     public bool IsLoginRewardReached
     {
@@ -15,9 +18,12 @@ public sealed partial class DataHandler
         {
             int start = userData.getInt(SaveItemId.LoginCalendarCycleStart);
             return start == 0
-                || (MainBase.SecondsSinceEpochNow - start) / SecondsPerDay >= userData.getInt(SaveItemId.LoginCalendarClaimCount);
+                || (MainBase.SecondsSinceEpochNow - start) / SecondsPerDay >= ClaimedLoginRewards;
         }
     }
+
+    /// <summary>There is something to take in the calendar. Who has missed a day has reached more than he gets today.</summary>
+    public bool IsLoginRewardWaiting => IsLoginRewardReached && !userData.getFlag(SaveFlagId.LoginRewardCollected);
 
     public void StartNewLoginCalendarCycle()
     {
@@ -31,7 +37,7 @@ public sealed partial class DataHandler
     /// <summary>Gives the day's reward once, and answers what its chest held.</summary>
     public Structs.Value[] ClaimLoginCalendarReward()
     {
-        int claimed = userData.getInt(SaveItemId.LoginCalendarClaimCount);
+        int claimed = ClaimedLoginRewards;
         if (claimed >= Configs.LoginRewards.Length || userData.getFlag(SaveFlagId.LoginRewardCollected)) return [];
         userData.setInt(SaveItemId.LoginCalendarClaimCount, claimed + 1);
         Structs.Value reward = Configs.LoginRewards[claimed];

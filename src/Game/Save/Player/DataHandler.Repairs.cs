@@ -3,7 +3,8 @@ namespace Game;
 // Repairs of the meta area are bought one behind the other.
 public sealed partial class DataHandler
 {
-    public int GetMissionFixedDoneCount() => userData.getInt(SaveItemId.MissionFixesDoneCount);
+    /// <summary>How many are done. A damaged save can hold a number below 0.</summary>
+    public int GetMissionFixedDoneCount() => Math.Max(userData.getInt(SaveItemId.MissionFixesDoneCount), 0);
 
     public bool CanAffordNextRepairable => FindNextRepair() is { } next && CheckIfEnoughResources(next.Costs)
         && GetCompletedMissionsCount() >= next.missionsRequired;
@@ -12,7 +13,7 @@ public sealed partial class DataHandler
     public bool TryToBuyNextRepairablesLevel()
     {
         if (FindNextRepair() is not { } next || !TrySpendCurrencies(next.Costs)) return false;
-        userData.addInt(SaveItemId.MissionFixesDoneCount, 1);
+        userData.setInt(SaveItemId.MissionFixesDoneCount, GetMissionFixedDoneCount() + 1);
         return true;
     }
 

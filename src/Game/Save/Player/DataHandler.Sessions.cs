@@ -2,6 +2,11 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
+    /// <summary>Seconds between a change and its save: what comes in one go is saved in one.</summary>
+    private const float LongestUnsaved = 1;
+
+    private float unsavedSeconds;
+
     /// <summary>The player's runs up to the beginning of this session.</summary>
     public int runCountSessionStart { get; private set; }
 
@@ -29,13 +34,30 @@ public sealed partial class DataHandler
         userData.addInt(Configs.shop.offersForcedDaysSaveValue, 1);
     }
 
-    /// <summary>A window can stay open for days. A run belongs to the day in which it began.</summary>
     protected override void OnFrame()
     {
-        if (!IsSessionOpen || Main.instance.Live()?.RuntimeStatisticsValues.GameState == GameState.Game
-            || PlayerDate.Date <= LastLogin.Date) return;
+        if (!IsSessionOpen) return;
+        CheckDay();
+        SaveChanges();
+    }
+
+    /// <summary>A window can stay open for days. A run belongs to the day in which it began.</summary>
+    private void CheckDay()
+    {
+        if (Main.instance.Live()?.RuntimeStatisticsValues.GameState == GameState.Game || PlayerDate.Date <= LastLogin.Date) return;
         LastLogin = PlayerDate;
         BeginDay();
+    }
+
+    /// <summary>
+    /// What the player wins and buys outside of his runs is his, even if the program is killed. A save that has failed waits for the
+    /// next change.
+    /// </summary>
+    private void SaveChanges()
+    {
+        bool hasChanged = userData.generationCount != userData.generationCountLoaded && Main.instance.Live()?.GameStartTiming != true;
+        unsavedSeconds = hasChanged ? unsavedSeconds + Time.UnscaledDelta : 0;
+        if (unsavedSeconds >= LongestUnsaved) SaveInBackground();
     }
 
     protected override void OnSessionPaused() => ProgressScreens.PauseRun();

@@ -357,4 +357,7 @@ public enum TextId
     txt_daily_run_time = 350,
     txt_daily_stunts = 351,
     txt_not_yet = 352,
+    txt_disk_full = 353,
+    txt_save_in_use = 354,
+    txt_save_write_protected = 355,
 }

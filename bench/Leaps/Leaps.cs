@@ -1,0 +1,58 @@
+using Game;
+
+namespace Bench;
+
+/// <summary>
+/// Plays at random, in all places and in the menu, compares each frame with the one before, and tells what leapt, popped up or vanished.
+/// "leaps 20" plays for 20 minutes; "leaps 5 12" plays the five minutes of seed 12 again, for whoever wants to see why.
+/// </summary>
+internal sealed class Leaps : IMeasurement
+{
+    public const float Frame = 1 / 60f;
+    /// <summary>So long one player plays.</summary>
+    private const int MinutesEach = 5;
+    /// <summary>Of everything, and of what the runner himself does: he is what a player looks at.</summary>
+    private const float MostAMinute = 4, MostOfRunner = 0.15f;
+
+    private int minutes = 30;
+    private int seed = 1;
+
+    public int[] Numbers
+    {
+        set
+        {
+            if (value.Length > 0) minutes = value[0];
+            if (value.Length > 1) seed = value[1];
+        }
+    }
+
+    public bool Run()
+    {
+        List<Leap> found = [];
+        for (int left = minutes; left > 0; left -= MinutesEach) Play(seed++, Math.Min(left, MinutesEach), found);
+        foreach (IGrouping<string, Leap> same in found.GroupBy(static leap => leap.What).OrderByDescending(static same => same.Count()))
+        {
+            Console.WriteLine($"  {same.Count()} x {same.Key}");
+            foreach (Leap leap in same.OrderByDescending(static leap => leap.Size).Take(3))
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"      {leap.Size:0.00} at seed {leap.Seed}, second {leap.Second:0.00}: {leap.Where}"));
+        }
+        float aMinute = (float)found.Count / minutes;
+        float ofRunner = (float)found.Count(static leap => leap.What.StartsWith("runner", StringComparison.Ordinal)) / minutes;
+        return Measurements.Tell(aMinute <= MostAMinute && ofRunner <= MostOfRunner,
+            $"{aMinute:0.0} a minute (at most {MostAMinute}), of the runner {ofRunner:0.00} (at most {MostOfRunner})");
+    }
+
+    private static void Play(int seed, int minutes, List<Leap> found)
+    {
+        using EngineHost host = GameHost.Open(player: new RandomPlayer(seed), seed: seed);
+        Scenes.Load("builtin/Start.scene");
+        new Node("Regular") { Persistent = true }.Add<Game.Tests.Regular>();
+        Picture picture = new(seed, found);
+        for (int frame = 0; frame < minutes * 60 / Frame && !host.QuitRequested; frame++)
+        {
+            host.Frame(Frame);
+            picture.Compare(frame * Frame);
+            foreach (Exception error in host.Errors) picture.Note(error.GetType().Name + ": " + error.Message, 0);
+        }
+    }
+}
