@@ -134,7 +134,7 @@ public sealed class MissionRunTests : IDisposable
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         TutorialSystem.instance!.Done();
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
-        // Roads on which he need not crouch, and where ramps stand in his lane; letters lie on another one.
+        // Roads on which he need not crouch, and on which ramps stand in his lane.
         Main.instance!.LevelGenerationSeed = index == 4 ? 5u : 8;
         host.StartMission(index);
     }
