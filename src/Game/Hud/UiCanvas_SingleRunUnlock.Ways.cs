@@ -5,7 +5,6 @@ public sealed partial class UiCanvas_SingleRunUnlock
 {
     /// <summary>Seconds after the request of an advert in which nothing else begins.</summary>
     private const float AdvertPause = 2;
-    private const float FadeTime = 0.15f;
 
     public void RunButton_Clicked()
     {
@@ -89,7 +88,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
         ReturnToOriginalParent();
         // The menu presses it when he stands there.
         Menu.SwapPositions(character, before, startRunAfterSwap: true);
-        Run(FadeAway());
+        Run(Hide());
         GUIPanels.instance!.DestroyBackground();
         if (character == Menu.singleRunBonusChar) GiveBonusCoins();
         if (closeButton.Live() is InputListener close) close.Enabled = false;
@@ -98,13 +97,12 @@ public sealed partial class UiCanvas_SingleRunUnlock
     }
 
     /// <summary>It stays open until the run begins, but nobody sees it any more.</summary>
-    private IEnumerator<Wait> FadeAway()
+    private IEnumerator<Wait> Hide()
     {
         Node content = ResizableContent!.Node;
         content.Get<Animator>()!.Enabled = false;
         Stage.ModelCamera.Active = false;
-        CanvasGroup look = content.Get<CanvasGroup>()!;
-        for (; look.Alpha > 0; look.Alpha -= Time.UnscaledDelta / FadeTime) yield return Wait.NextFrame;
+        yield return Wait.For(Run(FadeAway(content)));
         Node.Active = false;
     }
 

@@ -11,6 +11,7 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
     public Node ContinueRunTimerText = null!;
     public ClipPlayer ContinueRunTimerAnim = null!;
 
+    private RoutineHandle fade;
     private bool countdownRunning;
     private bool countdownSoundStarted;
     private float countdownTimeLeft;
@@ -99,7 +100,13 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
     private void ShowCountdown(bool visible)
     {
         countdownRunning = visible;
-        PauseLayout.Node.Active = !visible;
+        if (visible) fade = Run(FadeAway(PauseLayout.Node));
+        else
+        {
+            Routines.Shared.Kill(fade);
+            CanvasGroup layout = PauseLayout.Node.Get<CanvasGroup>()!;
+            (layout.Alpha, layout.TakesTouches, layout.Node.Active) = (1, true, true);
+        }
         ContinueRunTimerText.Active = visible;
         SkipTimerRect.Enabled = visible;
     }

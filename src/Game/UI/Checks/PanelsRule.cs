@@ -17,7 +17,10 @@ public sealed class PanelsRule : IContentCheck
 
     /// <summary>They open while the player taps at something else, and cost him something if he hits one of their buttons.</summary>
     private static readonly PanelId[] ComeUncalled =
-        [PanelId.UiCanvas_ContinueRun, PanelId.UiCanvas_Popup, PanelId.UiCanvas_RateMe, PanelId.UICanvas_SpecialOffer, PanelId.UiCanvas_OfferView];
+    [
+        PanelId.UiCanvas_ContinueRun, PanelId.UiCanvas_GameOver, PanelId.UiCanvas_Popup, PanelId.UiCanvas_RateMe,
+        PanelId.UICanvas_SpecialOffer, PanelId.UiCanvas_OfferView,
+    ];
 
     public string Code => "C073";
 
