@@ -80,7 +80,7 @@ public sealed partial class UiCanvas_ContinueRun
         if (countdownRunning) return;
         countdownRunning = true;
         countdownRemaining = AutomaticContinueTime;
-        Run(FadeAway(ContinueLayout.Node));
+        ContinueLayout.Show(false);
         ContinueRunTimerText.Active = true;
         ContinueRunTimerAnim.Play();
         ClosePanelArea.Enabled = true;

@@ -5,6 +5,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
 {
     /// <summary>Seconds after the request of an advert in which nothing else begins.</summary>
     private const float AdvertPause = 2;
+    private const float FadeTime = 0.15f;
 
     public void RunButton_Clicked()
     {
@@ -88,7 +89,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
         ReturnToOriginalParent();
         // The menu presses it when he stands there.
         Menu.SwapPositions(character, before, startRunAfterSwap: true);
-        Run(Hide());
+        Run(FadeAway());
         GUIPanels.instance!.DestroyBackground();
         if (character == Menu.singleRunBonusChar) GiveBonusCoins();
         if (closeButton.Live() is InputListener close) close.Enabled = false;
@@ -97,12 +98,13 @@ public sealed partial class UiCanvas_SingleRunUnlock
     }
 
     /// <summary>It stays open until the run begins, but nobody sees it any more.</summary>
-    private IEnumerator<Wait> Hide()
+    private IEnumerator<Wait> FadeAway()
     {
         Node content = ResizableContent!.Node;
         content.Get<Animator>()!.Enabled = false;
         Stage.ModelCamera.Active = false;
-        yield return Wait.For(Run(FadeAway(content)));
+        CanvasGroup look = content.Get<CanvasGroup>()!;
+        for (; look.Alpha > 0; look.Alpha -= Time.UnscaledDelta / FadeTime) yield return Wait.NextFrame;
         Node.Active = false;
     }
 

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Base of the game's panels: a panel with a background behind it.</summary>
 public abstract class GUIPanel : GUIPanelBase
 {
-    private const float FadeTime = 0.15f;
-
     /// <summary>None keeps what is shown.</summary>
     public UIBackgroundType panelBackground;
     /// <summary>The background stays when the panel goes, unless the closing call says otherwise.</summary>
@@ -30,15 +28,6 @@ public abstract class GUIPanel : GUIPanelBase
     }
 
     protected static void Play(SoundEffectId sound) => AudioSystem.instance.Live()?.playEffectClip(sound, false);
-
-    /// <summary>A part of the panel fades before it is switched off, and can't be touched meanwhile. It needs a <see cref="CanvasGroup"/>.</summary>
-    protected static IEnumerator<Wait> FadeAway(Node part)
-    {
-        CanvasGroup look = part.Get<CanvasGroup>()!;
-        look.TakesTouches = false;
-        for (; look.Alpha > 0; look.Alpha -= Time.UnscaledDelta / FadeTime) yield return Wait.NextFrame;
-        part.Active = false;
-    }
 
     protected void StartRun(PlayMode mode) =>
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)mode), Node);

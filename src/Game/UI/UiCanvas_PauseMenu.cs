@@ -7,11 +7,10 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
     public InputListener SkipTimerRect = null!;
     /// <summary>Seconds of the countdown.</summary>
     public float AutomaticContinueTime = 3;
-    public UiRect PauseLayout = null!;
+    public FadingPart PauseLayout = null!;
     public Node ContinueRunTimerText = null!;
     public ClipPlayer ContinueRunTimerAnim = null!;
 
-    private RoutineHandle fade;
     private bool countdownRunning;
     private bool countdownSoundStarted;
     private float countdownTimeLeft;
@@ -100,13 +99,7 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
     private void ShowCountdown(bool visible)
     {
         countdownRunning = visible;
-        if (visible) fade = Run(FadeAway(PauseLayout.Node));
-        else
-        {
-            Routines.Shared.Kill(fade);
-            CanvasGroup layout = PauseLayout.Node.Get<CanvasGroup>()!;
-            (layout.Alpha, layout.TakesTouches, layout.Node.Active) = (1, true, true);
-        }
+        PauseLayout.Show(!visible);
         ContinueRunTimerText.Active = visible;
         SkipTimerRect.Enabled = visible;
     }
