@@ -19,7 +19,7 @@ public sealed class PanelsRule : IContentCheck
     private static readonly PanelId[] ComeUncalled =
     [
         PanelId.UiCanvas_ContinueRun, PanelId.UiCanvas_GameOver, PanelId.UiCanvas_Popup, PanelId.UiCanvas_RateMe,
-        PanelId.UICanvas_SpecialOffer, PanelId.UiCanvas_OfferView,
+        PanelId.UICanvas_SpecialOffer, PanelId.UiCanvas_OfferView, PanelId.UiCanvas_Leaderboards, PanelId.UiCanvas_FreeRunLeaderboard,
     ];
 
     public string Code => "C073";
