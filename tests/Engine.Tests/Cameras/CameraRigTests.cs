@@ -92,6 +92,22 @@ public sealed class CameraRigTests
         Assert.Equal(6, rig.Node.Position.X, 1e-3f);
     }
 
+    [Fact]
+    public void A_camera_that_is_switched_off_in_its_blend_counts_as_it_stood()
+    {
+        using TestHost host = new();
+        CameraRig rig = Rig();
+        VirtualCamera a = Add("a", 0), b = Add("b", 10, -1);
+        host.Frame(0.1f);
+        b.Priority = 1;
+        host.Frame(0.1f);
+        host.Run(0.5f, 0.1f);
+        a.Enabled = false;
+        a.Node.Position = new Vector3(1000, 0, 0);
+        host.Frame(0.1f);
+        Assert.Equal(6, rig.Node.Position.X, 1e-3f);
+    }
+
     [Theory]
     [InlineData("Middle", "Left", 0.25f)]
     [InlineData("Menu", "Left", 3)]

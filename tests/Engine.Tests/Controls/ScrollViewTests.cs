@@ -42,9 +42,11 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ScrollLimit.Elastic)]
-    [InlineData(ScrollLimit.Clamped)]
-    public void Content_pulled_beyond_its_end_comes_back(ScrollLimit limit)
+    [InlineData(ScrollLimit.Elastic, true)]
+    [InlineData(ScrollLimit.Clamped, true)]
+    // The finger goes up while the list is switched off.
+    [InlineData(ScrollLimit.Elastic, false)]
+    public void Content_pulled_beyond_its_end_comes_back(ScrollLimit limit, bool seesEnd)
     {
         view.Limit = limit;
         host.Hold(new Vector2(200, 450));
@@ -52,7 +54,9 @@ public sealed class ScrollViewTests : IDisposable
         host.Hold(new Vector2(200, 200));
         if (limit == ScrollLimit.Elastic) Assert.InRange(view.Position, 1.05f, 1.4f);
         else Assert.Equal(1, view.Position, 1e-4f);
+        view.Enabled = seesEnd;
         host.Release();
+        view.Enabled = true;
         host.Run(2);
         Assert.Equal(1, view.Position, 1e-3f);
     }

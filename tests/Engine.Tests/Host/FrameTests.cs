@@ -66,6 +66,10 @@ public sealed class FrameTests
         host.Frame(0.2f);
         Assert.Equal(float.NaN, walker.Seen);
         Assert.Empty(drawn.Passes[0].Items);
+        // Whatever has held the program up, the game goes on from there.
+        double before = Time.Now;
+        host.Frame(3);
+        Assert.Equal(0.25, Time.Now - before, 3);
     }
 
     [Fact]

@@ -46,6 +46,22 @@ public sealed class PreferenceTests : IDisposable
         using (Start()) Assert.Equal(5, Preferences.GetInt("a"));
     }
 
+    [Fact]
+    public void What_could_not_be_saved_is_saved_the_next_time()
+    {
+        string file = Path.Combine(folder, "preferences.json");
+        using (TestHost host = Start())
+        {
+            Directory.CreateDirectory(file);
+            Preferences.Set("a", 5);
+            Preferences.Save();
+            Assert.Single(host.TakeErrors());
+            Directory.Delete(file);
+            Preferences.Save();
+        }
+        using (Start()) Assert.Equal(5, Preferences.GetInt("a"));
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private TestHost Start() => new(new HostOptions { Content = new MemorySource(), DataFolder = folder });

@@ -25,10 +25,15 @@ public sealed class DebugWindowTests : IDisposable
             DebugWindow.IsForDevelopers = false;
             host.Arrive();
             Saved.setFlag(SaveFlagId.TutorialDone, true);
-            if (inRun) host.StartMission(0);
             DebugEntries entries = new(host);
             for (int i = 0; i < presses; i++)
             {
+                // Nobody leaves the preview of the models by chance, and nearly all would happen there.
+                if (i % 50 == 0)
+                {
+                    Resume(host);
+                    if (inRun) host.StartMission(0);
+                }
                 int index = random.Next(1, DebugEntries.All.Count);
                 DebugButton entry = DebugEntries.All[index];
                 if (entry.text == "DebugError") continue;
@@ -219,6 +224,8 @@ public sealed class DebugWindowTests : IDisposable
         Window.CancelDelay(nameof(DebugWindow.lagShort));
         Window.CancelDelay(nameof(DebugWindow.lagOneSecond));
         if (ResLoadBase.asyncLoadQueue is { } queue) queue.randomSlowLoad = 0;
+        // The next start would have a slow disk as well.
+        DebugWindow.save.SetInt(DebugPrefKey.SlowDiskSimulation_Int, 0);
         foreach (string text in new[] { "Memory", "GC" })
             (DebugEntries.Find(text).customData, DebugEntries.Find(text).customInt) = (null, 0);
         if (DebugEntries.Find("Clear save") is { customData: 1 } clear) clear.customData = null;

@@ -37,6 +37,21 @@ public sealed class DisplayTests : IDisposable
         Assert.True(display.energyMaxed);
     }
 
+    /// <summary>Thirty energies a day have a way of their own.</summary>
+    [Fact]
+    public void The_way_to_the_next_energy_depends_on_those_found_today()
+    {
+        long run = 0;
+        foreach ((int found, int way) in new[] { (28, 1000), (29, 1000), (30, 10000) })
+        {
+            MainBase.UserDataInstance.setInt(SaveItemId.CurrentFreeRunCheckpointsReached, found - 1);
+            run += display.FreeRunCheckpointDistance;
+            display.UpdateFreeRunTarget(run);
+            display.FreeRunCheckpointReached();
+            Assert.Equal(way, display.FreeRunCheckpointDistance);
+        }
+    }
+
     [Theory]
     [InlineData(0.7f, 2.5f)]
     [InlineData(0.95f, 4)]

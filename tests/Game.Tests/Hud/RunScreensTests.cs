@@ -67,6 +67,21 @@ public sealed class RunScreensTests : IDisposable
     }
 
     [Fact]
+    public void Only_a_run_that_leads_further_than_all_before_it_is_called_the_best()
+    {
+        foreach ((int distance, bool isBest) in new[] { (400, true), (300, false), (500, true), (100, false) })
+        {
+            StartRun();
+            Die();
+            GameStateFlags.SetRunStatistic(StatId.FreeRunDistanceRunned, distance);
+            host.GiveUp();
+            Assert.Equal(isBest, host.Await<UiCanvas_GameOver>().FreeRunRect_NewBest.Active);
+            host.Run(3);
+            host.GoBack();
+        }
+    }
+
+    [Fact]
     public void Whoever_gets_coins_for_a_video_has_no_more_time_to_decide_than_others()
     {
         StartRun();

@@ -17,7 +17,10 @@ public sealed class CalendarTests : IDisposable
         {
             Structs.Value present = presents[day % presents.Length];
             int coins = Player.CurrentCoinAmount;
-            Assert.Equal(day % presents.Length + 1, Stamps(host.Open<UiCanvas_LoginCalendar>()));
+            UiCanvas_LoginCalendar calendar = host.Open<UiCanvas_LoginCalendar>();
+            Assert.Equal(day % presents.Length + 1, Stamps(calendar));
+            // The new row is hours away on the day of the last present.
+            if (day == presents.Length - 1) Assert.DoesNotMatch("[0-9]d", calendar.ResetsInTimerText.Text);
             host.Run(1.5f);
             if (present.Type == GlobalType.Currency_Coins)
             {

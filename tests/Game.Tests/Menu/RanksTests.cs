@@ -72,9 +72,11 @@ public sealed class RanksTests : IDisposable
             Assert.Equal((place, NumberText.Times(reward)), (Array.FindIndex(Rows(board), row => row.player) + 1, Addon!.BottomText!.Text));
             // The winner sees his whole row.
             if (place == 1) Assert.Equal(1, board.ScrollRect.Position, 2);
-            host.TapOn(Addon.OKButton!.Node);
+            host.Tap(Addon.OKButton!.Node);
         }
+        host.Until(() => board.TimeLeftText.Text != "Finished");
         Assert.Equal(("Time left: 17h 59m", "0"), (board.TimeLeftText.Text, PlayersRow(board).UserScoreText.Text));
+        host.Run(1);
         host.GoBack();
         host.Open<UiCanvas_Leaderboards>();
         host.Run(3);

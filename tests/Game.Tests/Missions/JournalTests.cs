@@ -73,6 +73,7 @@ public sealed class JournalTests
     public void Several_missions_are_claimed_in_turn_each_when_the_reward_before_has_been_taken()
     {
         using TestHost host = Start();
+        int coins = Player.CurrentCoinAmount;
         host.Open(completed: 10, claimed: 8);
         host.Run(3);
         Assert.Equal((9, PopupType.ClaimReward), (Player.GetClaimedMissionsCount(), Popup!.PopupTypeSet));
@@ -81,11 +82,19 @@ public sealed class JournalTests
         // The back key is a tap, too: it opens the chest, and then closes its screen.
         host.GoBack();
         host.Run(1);
-        Assert.True(chest.Rewards.Node.ChildCount > 0);
+        Sprite coin = ResLoad.GetImageWithGlobalType(GlobalType.Currency_Coins)!;
+        List<RewardTemplate> tiles = [];
+        chest.Rewards.Node.GetAllBelow(tiles);
+        int told = Amount(tiles.Single(tile => tile.RewardImage!.Sprite == coin).RewardAmountText);
         Assert.Equal(9, Player.GetClaimedMissionsCount());
         host.GoBack();
         host.Until(() => Popup != null);
         Assert.Equal(10, Player.GetClaimedMissionsCount());
+        // A place, which closes by itself, and then its coins: each is told once.
+        host.Until(() => Popup.Live()?.PopupTypeSet == PopupType.ClaimReward && Addon != null);
+        Assert.Equal(Player.CurrentCoinAmount - coins, told + Amount(Addon!.BottomText!));
+
+        static int Amount(UiText text) => int.Parse(text.Text.AsSpan(1), CultureInfo.InvariantCulture);
     }
 
     [Fact]

@@ -73,6 +73,67 @@ public sealed class StuntTests
         Assert.NotEqual(0, GameStateFlags.GetRunStatistic(StatId.CoinsCollected));
     }
 
+    [Fact]
+    public void Who_has_learnt_all_tricks_shows_each_of_them()
+    {
+        using Track track = WithRamp(0);
+        LaneObject.General.stuntVehicleSettings.stuntFlyDuration = 0.1f;
+        CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
+        Stunt[] tricks = characters.GetStunts(Player.currentCharacter);
+        foreach (Stunt trick in tricks)
+            MainBase.UserDataInstance.setInt(characters.GetStuntSaveValue(Player.currentCharacter, trick.StuntType), 1);
+        HashSet<int> shown = [];
+        for (int ride = 0; ride < 40 && shown.Count < tricks.Length; ride++)
+        {
+            track.Hands.Until(() => track.Runner.StuntState == StuntPhase.StuntFly, 20, Track.Frame60);
+            shown.Add(Player.MyAnimator.GetInt("StuntType"));
+            track.Hands.Until(() => !track.Runner.IsRiding, 20, Track.Frame60);
+            PutRamp(track.Position.Z + 5, track.Runner.CurrentLane);
+        }
+        Assert.Equal(Enumerable.Range(0, tricks.Length), shown.Order());
+    }
+
+    [Fact]
+    public void The_first_flight_of_all_leaves_time_to_learn()
+    {
+        using TestHost host = StartFirstRide();
+        float first = Fly();
+        PutRamp(Player.MyTransform.Position.Z + 5, Player.BasicRunner.CurrentLane);
+        Assert.InRange(Fly(), 0.5f, first / 2);
+
+        // He does what the hand shows him.
+        float Fly()
+        {
+            float seconds = 0;
+            host.Until(() =>
+            {
+                if (TutorialSystem.instance.Live() is { waitForSwipe: SwipeType.Left or SwipeType.Right } lesson)
+                    host.Press(lesson.waitForSwipe == SwipeType.Left ? Key.Left : Key.Right);
+                if (Player.BasicRunner.StuntState == StuntPhase.StuntFly) seconds += Time.Delta;
+                return seconds > 0 && !Player.BasicRunner.IsRiding;
+            }, 60, Track.Frame60);
+            return seconds;
+        }
+    }
+
+    [Fact]
+    public void The_sign_at_a_ramp_goes_when_he_has_passed_it()
+    {
+        using TestHost host = StartFirstRide();
+        LevelController level = LevelController.instance!;
+        Block ahead = level.ActiveBlocks.Find(static promise => promise.Block.Live() is { stuntAreas.Count: > 0 })!.Block!;
+        level.ShowStuntJumpTip(ahead);
+        host.Until(() => Sign().Live() is { Active: true }, 10, Track.Frame60);
+        float place = Sign()!.Position.Z;
+        Lane ramp = LevelController.GetClosestLane(ahead.stuntAreas![0].Node.Position.X);
+        Player.BasicRunner.ChangeLane(ramp == Lane.Middle ? Lane.Left : Lane.Middle, false);
+        host.Until(() => Player.MyTransform.Position.Z > place, 20, Track.Frame60);
+        host.Run(1);
+        Assert.Null(Sign());
+
+        static Node? Sign() => Scenes.Roots.FirstOrDefault(static root => root.Name.StartsWith("Stunt_Jump_Tip", StringComparison.Ordinal));
+    }
+
     /// <summary>Whatever comes between at whatever moment: afterwards he runs as if he had never ridden.</summary>
     [Theory]
     [InlineData("slide")]
@@ -135,6 +196,16 @@ public sealed class StuntTests
                 }
                 break;
         }
+    }
+
+    /// <summary>The mission in which players meet their first ramp.</summary>
+    private static TestHost StartFirstRide()
+    {
+        TestHost host = Program.StartInMenu();
+        Settings.Features!.Immortal = true;
+        Main.instance!.LevelGenerationSeed = 1;
+        host.StartMission(4);
+        return host;
     }
 
     private static Track WithRamp(int speed)

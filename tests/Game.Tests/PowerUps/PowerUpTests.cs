@@ -189,6 +189,21 @@ public sealed class PowerUpTests : IDisposable
     }
 
     [Fact]
+    public void What_only_springs_can_reach_stays_for_who_is_still_on_his_way_up()
+    {
+        Block last = Level.ActiveBlocks[^1].Block!;
+        LaneObject prize = new Node("Prize").Add<LaneObject>();
+        (prize.MyBlock, prize.spawnGroup) = (last, PowerupSpawnGroupType.TrickyJumpHealthCollectable);
+        last.HidableCollectables.Add(prize);
+        PickUp(GlobalType.Skill_Pogostick);
+        host.Until(static () => PogostickSkill.PogostickActive);
+        host.Until(static () => !PogostickSkill.PogostickActive, 20);
+        Assert.True(prize.Node.Active);
+        Level.CheckHidableCollectablesVisibility(null);
+        Assert.False(prize.Node.Active);
+    }
+
+    [Fact]
     public void At_the_top_of_a_high_jump_the_runner_is_in_the_picture()
     {
         Runner.StartAutopilot();

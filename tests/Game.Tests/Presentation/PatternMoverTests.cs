@@ -73,6 +73,8 @@ public sealed class PatternMoverTests : IDisposable
         host.Until(() => Moved.X > 1);
         float turn = Moved.X;
         mover.ReactToCollision();
+        host.Frame();
+        Assert.InRange(Moved.X, turn - 0.2f, turn);
         host.Until(() => mover.LandingTime > mover.JumpTime);
         Near(new Vector3(turn - (3 - turn), 0, 4), Moved);
         host.Run(2.5f);

@@ -96,6 +96,16 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
+    public void Each_ping_is_told_its_own_answer()
+    {
+        List<long> answered = [];
+        foreach (long ping in (long[])[1, 2, 3]) Handler.sendPing(ping, answered.Add, atLeastOneSecond: false);
+        peer.Send([.. new long[] { 9, 2, 1, 3 }.Select(static ticks => new PongPacket { ticks = ticks })]);
+        game.Until(() => answered.Count == 3);
+        Assert.Equal([2, 1, 3], answered);
+    }
+
+    [Fact]
     public void A_promo_code_without_an_answer_ends_the_connection_and_the_waiting()
     {
         Assert.True(Handler.tryClaimPromoCode("CODE"));

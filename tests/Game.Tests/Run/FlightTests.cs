@@ -53,6 +53,34 @@ public sealed class FlightTests
         static void Swipe() => Runner.HandleSwipeInput(-500, 0);
     }
 
+    [Fact]
+    public void Whom_he_chases_waits_for_him_on_the_road()
+    {
+        using TestHost host = Program.StartInMenu();
+        Settings.Features!.Immortal = true;
+        host.StartMission(9);
+        int drawn = Drawn();
+        LaunchPad.Put(Lane.Middle, 12);
+        host.Until(() => Flies, 20, Frame60);
+        Assert.Equal(0, Drawn());
+        // The first coin of the trail counts for ten.
+        foreach (int worth in (int[])[10, 1])
+        {
+            int before = GameStateFlags.GetRunStatistic(StatId.CoinsCollected);
+            host.Until(() => GameStateFlags.GetRunStatistic(StatId.CoinsCollected) > before, 10, Frame60);
+            Assert.Equal(before + worth, GameStateFlags.GetRunStatistic(StatId.CoinsCollected));
+        }
+        host.Until(() => Level.CurrentGameMode == GameMode.Default, 60, Frame60);
+        Assert.Equal(drawn, Drawn());
+
+        static int Drawn()
+        {
+            List<Renderer> renderers = [];
+            Level.missionObject!.Node.GetAllBelow(renderers);
+            return renderers.Count(static part => part.Enabled);
+        }
+    }
+
     /// <summary>What stands for the player: the renderers that can be seen, by the part of his model that they hang on.</summary>
     private static string Shown()
     {

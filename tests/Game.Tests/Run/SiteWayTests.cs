@@ -41,10 +41,19 @@ public sealed class SiteWayTests
     public void He_falls_through_a_gate_into_another_site()
     {
         using TestHost host = StartRun();
+        int[] queues = Queues();
         TakeWay(host, BlockIdentifier.STREET_TR_All_SPA, Site.Highway_SpaceStation, 0);
         // Nothing stays of the way: no picture over the run, and he is drawn like all else.
         Assert.Null(Scenes.Roots.FirstOrDefault(root => root.Name == "WormholeCanvas"));
         Assert.Equal(0, Runner.MainModel.Get<Renderer>()!.SortOrder);
+        Assert.Equal(queues, Queues());
+
+        static int[] Queues()
+        {
+            List<Renderer> renderers = [];
+            Runner.Visuals!.GetAllBelow(renderers);
+            return [.. renderers.Select(static part => part.SharedMaterial.Live()?.Queue ?? 0)];
+        }
     }
 
     /// <summary>He jumps at the gate, comes down at once in front of it, or flies in on his scooter.</summary>

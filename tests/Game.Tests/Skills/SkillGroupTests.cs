@@ -72,12 +72,14 @@ public sealed class SkillGroupTests : IDisposable
         SkillStage.Scripted power = new(stage.Calls, "D") { Name = "power", Does = Begin };
         stage.Start(power, stage.Skill("next", "D"));
         for (int i = 0; i < 3; i++) stage.Frame();
-        Assert.Equal((3, "power"), (steps, stage.Take()));
+        Assert.Equal((4, "power"), (steps, stage.Take()));
         stage.Frame();
-        Assert.Equal((3, "next -next -power"), (steps, stage.Take()));
+        Assert.Equal((4, "next -next -power"), (steps, stage.Take()));
 
         void Begin(SkillGroupActivation group, byte index)
         {
+            // This one ends first, and holds nothing up.
+            group.AddRoutine(Count(1), false, index);
             group.AddRoutine(Count(3), true, index);
             group.AddRoutine(Count(100), false, index);
         }

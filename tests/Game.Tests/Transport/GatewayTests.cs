@@ -26,6 +26,21 @@ public sealed class GatewayTests
     }
 
     [Fact]
+    public void A_full_gateway_gets_no_more_players()
+    {
+        using ScriptedPeer full = new(), free = new();
+        full.Gateways = free.Gateways = [Gateway(full.Port, usage: 0.91f), Gateway(free.Port)];
+        using NetworkHost game = new(full);
+        game.Handler.startConnecting();
+        game.Until(() => game.Handler.encrypted);
+        GatewaySelector found = game.Handler.gatewayList;
+        found.listGatewaysTried.Clear();
+        List<int> handedOut = [];
+        while (found.getNextGateway(0) is GatewayEntry next) handedOut.Add(next.port4);
+        Assert.Equal([free.Port], handedOut);
+    }
+
+    [Fact]
     public void Gateways_that_are_all_newer_ask_for_an_update()
     {
         using ScriptedPeer peer = new();
