@@ -144,11 +144,15 @@ public sealed class RunScreensTests : IDisposable
         host.Frame();
         Assert.Equal(0, Time.Scale);
         host.Tap(In(pause, "Content/Plate/Resume"));
+        // The buttons fade and don't vanish.
+        CanvasGroup buttons = pause.PauseLayout.Node.Get<CanvasGroup>()!;
+        Assert.Equal((true, false), (buttons.Node.Active && buttons.Alpha > 0, buttons.TakesTouches));
         host.Run(2);
-        Assert.Equal(0, Time.Scale);
+        Assert.Equal((0, false), (Time.Scale, buttons.Node.Active));
         // He looks away, and says anew when it goes on.
         pause.ResetPanel();
         host.Run(2);
+        Assert.Equal((true, 1, true), (buttons.Node.Active, buttons.Alpha, buttons.TakesTouches));
         Assert.Equal(0, Time.Scale);
         host.Press(Key.Escape);
         host.Run(3.5f);

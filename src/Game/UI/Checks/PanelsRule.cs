@@ -15,7 +15,7 @@ public sealed class PanelsRule : IContentCheck
     private static readonly PanelId[] TakeBackgroundAlong =
         [PanelId.UiCanvas_GameOver, PanelId.UiCanvas_MissionJournal, PanelId.UiCanvas_Shop];
 
-    /// <summary>They open while the player taps at something else, and cost him something if he hits one of their buttons.</summary>
+    /// <summary>They open while the player taps at something else, and cost him something, or go unread, if he hits one of their buttons.</summary>
     private static readonly PanelId[] ComeUncalled =
     [
         PanelId.UiCanvas_ContinueRun, PanelId.UiCanvas_GameOver, PanelId.UiCanvas_Popup, PanelId.UiCanvas_RateMe,
