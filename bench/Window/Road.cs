@@ -7,7 +7,7 @@ namespace WindowBench;
 internal sealed class Road : IMeasurement
 {
     private const float Way = 500, Speed = 40;
-    private const double MostOnAverage = 1000 / 60.0, MostInOne = 33;
+    private const double MostOnAverage = 1000 / 60.0, MostInOne = 1000 / 60.0;
 
     public bool Run()
     {
@@ -49,7 +49,7 @@ internal sealed class Road : IMeasurement
                 if (took > most) (most, place) = (took, player.Position.Z - begin);
             }
             return Measurements.Tell(sum / frames <= MostOnAverage && most <= MostInOne,
-                $"{site}: {sum / frames:0.0} ms a frame (at most {MostOnAverage:0.0}), {most:0.0} ms in the longest, after {place:0} units (at most {MostInOne})");
+                $"{site}: {sum / frames:0.0} ms a frame (at most {MostOnAverage:0.0}), {most:0.0} ms in the longest, after {place:0} units (at most {MostInOne:0.0})");
         }
 
         void Frame() => host.Frame(1 / 60f);

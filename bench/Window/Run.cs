@@ -6,7 +6,7 @@ namespace WindowBench;
 /// <summary>Five minutes of a run at top speed as a player sees them: no frame is long, also not with the first text, figure or effect.</summary>
 internal sealed class Run : IMeasurement
 {
-    private const double MostOnAverage = 1000 / 60.0, MostInOne = 33;
+    private const double MostOnAverage = 1000 / 60.0, MostInOne = 1000 / 60.0;
 
     bool IMeasurement.Run()
     {
@@ -26,7 +26,7 @@ internal sealed class Run : IMeasurement
             if (took > most) (most, place) = (took, LevelController.instance!.MainCharacterController.MyTransform.Position.Z);
         }
         return Measurements.Tell(sum / frames <= MostOnAverage && most <= MostInOne, $"""
-            {sum / frames:0.0} ms a frame (at most {MostOnAverage:0.0}), {most:0.0} ms in the longest, after {place:0} units (at most {MostInOne}); {late} were longer than that
+            {sum / frames:0.0} ms a frame (at most {MostOnAverage:0.0}), {most:0.0} ms in the longest, after {place:0} units (at most {MostInOne:0.0}); {late} were longer than that
             """);
 
         double Draw()

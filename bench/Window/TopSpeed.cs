@@ -8,7 +8,7 @@ internal sealed class TopSpeed : IMeasurement
 {
     private const int Blocks = 30, CollidersPerBlock = 27, CoinsPerBlock = 2, Frames = 900, FramesPerBlock = 10;
     private const float BlockLength = 6;
-    private const double MostMilliseconds = 1000 / 60.0, MostEver = 33;
+    private const double MostMilliseconds = 1000 / 60.0, MostEver = 1000 / 60.0;
     private static readonly int Turning = Shader.Id("_AnimationElapsed");
 
     private readonly Node[] blocks = new Node[Blocks];
@@ -45,7 +45,7 @@ internal sealed class TopSpeed : IMeasurement
         worked.Sort();
         double middle = worked[worked.Count / 2], most = worked[^1];
         return Measurements.Tell(middle <= MostMilliseconds && most <= MostEver, $"""
-            {middle:0.0} ms a frame (at most {MostMilliseconds:0.0}), the longest {most:0.0} ms (at most {MostEver}), {bytes / worked.Count} bytes a frame
+            {middle:0.0} ms a frame (at most {MostMilliseconds:0.0}), the longest {most:0.0} ms (at most {MostEver:0.0}), {bytes / worked.Count} bytes a frame
             """);
     }
 

@@ -54,6 +54,7 @@ internal sealed class GameLoop(EngineHost host, GlGraphics graphics, StartOption
         shown = true;
         using Process program = Process.GetCurrentProcess();
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"First picture {(DateTime.Now - program.StartTime).TotalMilliseconds:0}"));
+        EarlyCompiler.Start();
     }
 
     private void ReadWindow()

@@ -20,6 +20,7 @@ internal static class GameWindow
             return 1;
         }
         bool smooth = new PreferenceStore(folder.Path).Ints.GetValueOrDefault(nameof(Screen.Smoothing), Screen.DefaultSmoothing) > 0;
+        Task<ContentSource> content = Task.Run(() => OpenContent(options.Content));
         Open(smooth);
         try
         {
@@ -28,7 +29,7 @@ internal static class GameWindow
             // The host gives back what it holds on the graphics card, so it has to go before the window.
             using EngineHost host = new(new HostOptions
             {
-                Content = ProgramContent.Open(options.Content), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
+                Content = content.GetAwaiter().GetResult(), Types = Program.Types, DataFolder = folder.Path, TestClock = false,
                 Graphics = graphics, Pictures = new SkiaPictures(), Glyphs = new SkiaGlyphs(),
                 Sound = sound, Sounds = sound, Devices = new KeyboardAndMouse(), Log = Console.Out,
             });
@@ -38,11 +39,18 @@ internal static class GameWindow
             global::Game.Loading.RunSite = options.Site;
             Scenes.Load(options.Scene);
             if (Scenes.Roots.Count == 0) return 1;    // the log says what is wrong with it
-            EarlyCompiler.Start();
             new GameLoop(host, graphics, options, signals).Run();
             return host.ExitCode;
         }
         finally { Raylib.CloseWindow(); }
+    }
+
+    /// <summary>Does beside the window's opening, which takes long, what the host would do after it.</summary>
+    private static ContentSource OpenContent(string? folder)
+    {
+        ContentSource content = ProgramContent.Open(folder);
+        ClassNames.Learn(Program.Types);
+        return content;
     }
 
     /// <summary>In the middle of the screen, as high as nine tenths of it.</summary>

@@ -17,11 +17,11 @@ internal sealed unsafe class GlTexture(GL gl) : GlCopy
         gl.ActiveTexture(GlTextures.Filling);
         gl.BindTexture(TextureTarget.Texture2D, Id);
         if (texture.Pixels is { } own && own.Length == texture.Width * texture.Height) Renew(texture, own);
-        else if (texture.TakePixels() is { } pixels) Fill(texture.Width, texture.Height, pixels, texture.Repeats, smaller: true);
+        else if (texture.TakePixels() is { } levels) Fill(texture.Width, texture.Height, texture.Repeats, levels);
         else
         {
             Log.Error("The picture " + texture.Name + " cannot be shown.");
-            Fill(2, 2, [Missing, Dark, Dark, Missing], repeats: true, smaller: false);
+            Fill(2, 2, repeats: true, [Missing, Dark, Dark, Missing]);
         }
     }
 
@@ -33,7 +33,7 @@ internal sealed unsafe class GlTexture(GL gl) : GlCopy
     /// <summary>Sends what has changed, and everything only at first.</summary>
     private void Renew(Texture texture, Color32[] pixels)
     {
-        if (size != (texture.Width, texture.Height)) Fill(texture.Width, texture.Height, pixels, texture.Repeats, smaller: false);
+        if (size != (texture.Width, texture.Height)) Fill(texture.Width, texture.Height, texture.Repeats, pixels);
         else
         {
             gl.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
@@ -45,14 +45,15 @@ internal sealed unsafe class GlTexture(GL gl) : GlCopy
         texture.Changes.Clear();
     }
 
-    /// <param name="smaller">With copies at half the size, a quarter and so on, for pictures shown smaller than they are.</param>
-    private void Fill(int width, int height, ReadOnlySpan<Color32> pixels, bool repeats, bool smaller)
+    /// <param name="levels">The picture, and copies at half its size, a quarter and so on if it is shown smaller than it is.</param>
+    private void Fill(int width, int height, bool repeats, params ReadOnlySpan<Color32[]> levels)
     {
         size = (width, height);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
-            PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
-        if (smaller) gl.GenerateMipmap(TextureTarget.Texture2D);
-        Set(TextureParameterName.TextureMinFilter, (int)(smaller ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
+        // A driver that makes the copies itself can take longer than a whole frame has.
+        for (int i = 0; i < levels.Length; i++)
+            gl.TexImage2D(TextureTarget.Texture2D, i, InternalFormat.Rgba8, (uint)Math.Max(width >> i, 1), (uint)Math.Max(height >> i, 1), 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, (ReadOnlySpan<Color32>)levels[i]);
+        Set(TextureParameterName.TextureMinFilter, (int)(levels.Length > 1 ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
         Set(TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
         int edge = (int)(repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
         Set(TextureParameterName.TextureWrapS, edge);

@@ -8,6 +8,9 @@ public static class Assets
     /// <summary>Seconds of each frame for making objects of what was read in the background.</summary>
     public static double LoadBudget { get => ContentStore.Current.Budget; set => ContentStore.Current.Budget = value; }
 
+    /// <summary>Begins to read a file that will soon be asked for, and all that it needs; nothing is made of them yet.</summary>
+    public static void ReadAhead(string path) => ContentStore.Current.ReadAhead(path);
+
     /// <summary>Where the bundles lie.</summary>
     public static string Folder => ContentStore.Current.Source.Folder;
 

@@ -13,6 +13,12 @@ internal sealed class ClassNames(Assembly[] assemblies)
 
     private readonly Assembly[] assemblies = [.. assemblies.Append(typeof(ClassNames).Assembly).Distinct()];
 
+    /// <summary>Looks through all classes, which are known from then on.</summary>
+    public static void Learn(Assembly[] assemblies)
+    {
+        foreach (Assembly assembly in new ClassNames(assemblies).assemblies) Of(assembly);
+    }
+
     /// <summary>The class of that name that is a <paramref name="kind"/>, or null.</summary>
     public Type? Find(string name, Type kind)
     {

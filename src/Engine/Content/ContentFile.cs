@@ -26,6 +26,17 @@ public sealed partial class ContentFile
     /// <summary>What the ending's decoder has made of the bytes, in the background when there was time for it.</summary>
     public object? Decoded => decoded.Value;
 
+    /// <summary>Begins with <see cref="Decoded"/> on another thread, where nothing has yet; whoever asks for it hears of its faults.</summary>
+    internal void DecodeSoon()
+    {
+        if (decoded.IsValueCreated || Work.OnTheSpot) return;
+        Work.Start("decoding " + Path, () =>
+        {
+            try { _ = Decoded; }
+            catch (FormatException) { }
+        });
+    }
+
     /// <summary>The file's name without folders and ending, as assets are called.</summary>
     public string Name => System.IO.Path.GetFileNameWithoutExtension(Path);
 

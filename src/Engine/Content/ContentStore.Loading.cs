@@ -7,6 +7,8 @@ internal sealed partial class ContentStore
     private readonly Queue<BackgroundLoad> waiting = new();
     private readonly ConcurrentDictionary<string, ContentFile> prepared = new();
     private readonly ConcurrentDictionary<string, bool> known = new();
+    /// <summary>What nobody has asked for yet, with the order in which it can be made.</summary>
+    private readonly ConcurrentDictionary<string, List<string>> ahead = new();
     private BlockingCollection<BackgroundLoad>? reading;
 
     /// <inheritdoc cref="Assets.LoadBudget"/>
@@ -15,6 +17,12 @@ internal sealed partial class ContentStore
     /// <summary>The asset is read in the background and made in one of the next frames.</summary>
     public void LoadLater(string path, Type? type, Action<EngineObject?> done, Bundle? bundle = null) =>
         Enqueue(new AssetRequest(this, bundle, path, type, done));
+
+    /// <inheritdoc cref="Assets.ReadAhead"/>
+    public void ReadAhead(string name)
+    {
+        if (Names.Find(name) is { } path) Enqueue(new EarlyReading(this, path));
+    }
 
     /// <summary>The call comes in turn with the loads that were asked for before.</summary>
     public void Later(Action done) => Enqueue(new Turn(done));
@@ -68,7 +76,14 @@ internal sealed partial class ContentStore
         load.IsRead = true;
     }
 
-    /// <summary>Reads a file and all that it refers to; the list has them in the order in which they can be made.</summary>
+    /// <summary>Reads a file and all that it refers to, unless that was done ahead; gives the order in which they can be made.</summary>
+    private List<string> Prepare(string path)
+    {
+        if (ahead.TryRemove(path, out List<string>? order)) return order;
+        Prepare(path, order = []);
+        return order;
+    }
+
     private void Prepare(string path, List<string> order)
     {
         if (!known.TryAdd(path, true)) return;
@@ -114,10 +129,10 @@ internal sealed partial class ContentStore
     private sealed class AssetRequest(ContentStore store, Bundle? bundle, string path, Type? type, Action<EngineObject?> done)
         : BackgroundLoad
     {
-        private readonly List<string> order = [];
+        private List<string> order = [];
         private int made;
 
-        public override void Read() => store.Prepare(path, order);
+        public override void Read() => order = store.Prepare(path);
 
         public override bool Finish(double end)
         {
@@ -130,6 +145,12 @@ internal sealed partial class ContentStore
             done(store.LoadFor(bundle, path, type));
             return true;
         }
+    }
+
+    private sealed class EarlyReading(ContentStore store, string path) : BackgroundLoad
+    {
+        public override void Read() => store.ahead[path] = store.Prepare(path);
+        public override bool Finish(double end) => true;
     }
 
     /// <summary>Something to do when everything asked for before is there.</summary>

@@ -7,7 +7,6 @@ internal static class PictureContent
 {
     public static void Register()
     {
-        // Decoded at once when a load has a background, else when the picture is drawn first.
         ContentReaders.Add(".svg", Read, Decode);
         ContentReaders.Add(".png", Read, Decode);
         ContentReaders.AddForm<Texture, Sprite>(static texture =>
@@ -21,18 +20,23 @@ internal static class PictureContent
         try { info = PictureInfo.Of(file.Path, file.Bytes); }
         // Decoding will say what is wrong. Whatever shows the picture has room for the sign of a broken one.
         catch (Exception e) when (e is FormatException or XmlException) { info = new PictureInfo(new Vector2(32), default, false, 1); }
+        // It may be drawn in this very frame.
+        file.DecodeSoon();
         return new Texture
         {
             Name = file.Name, Width = info.PixelWidth, Height = info.PixelHeight, Repeats = info.Repeats, File = file, Info = info,
         };
     }
 
-    private static Color32[]? Decode(ContentFile file)
+    private static Color32[][]? Decode(ContentFile file) =>
+        ReadPixels(file, out PictureInfo info) is { } pixels ? SmallerCopies.With(pixels, info.PixelWidth, info.PixelHeight) : null;
+
+    private static Color32[]? ReadPixels(ContentFile file, out PictureInfo info)
     {
         Color32[]? pixels;
         try
         {
-            PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
+            info = PictureInfo.Of(file.Path, file.Bytes);
             if (DrawnFrame.Current.Decoder is not { } decoder) return null;
             pixels = decoder.Decode(new PictureFile(file.Path, file.Bytes, info.PixelWidth, info.PixelHeight));
         }
@@ -43,8 +47,7 @@ internal static class PictureContent
 
     private static byte[] Pack(ContentFile file)
     {
-        PictureInfo info = PictureInfo.Of(file.Path, file.Bytes);
-        Color32[] pixels = Decode(file) ?? throw new NotSupportedException("Packing needs a decoder of pictures.");
+        Color32[] pixels = ReadPixels(file, out PictureInfo info) ?? throw new NotSupportedException("Packing needs a decoder of pictures.");
         // Files of this kind hold colours that are not multiplied by their alpha.
         for (int i = 0; i < pixels.Length; i++)
             if (pixels[i] is { A: > 0 and < 255 } p) pixels[i] = new Color32(Divide(p.R, p.A), Divide(p.G, p.A), Divide(p.B, p.A), p.A);

@@ -27,14 +27,14 @@ public class Texture : DeviceResource
     internal PictureInfo Info { get; init; }
 
     /// <summary>
-    /// The file's pixels, multiplied by their alpha; null when there is nothing to read. They are given once: the device
-    /// keeps them from then on, and the memory is free for others.
+    /// The file's pixels, multiplied by their alpha, and then its <see cref="SmallerCopies"/>; null when there is nothing to read.
+    /// They are given once: the device keeps them from then on, and the memory is free for others.
     /// </summary>
-    internal Color32[]? TakePixels()
+    internal Color32[][]? TakePixels()
     {
         ContentFile? file = File;
         File = null;
-        try { return (Color32[]?)file?.Decoded; }
+        try { return (Color32[][]?)file?.Decoded; }
         catch (FormatException e)
         {
             Log.Error(file!.Path + ": " + e.Message);

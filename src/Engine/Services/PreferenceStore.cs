@@ -67,14 +67,33 @@ internal sealed class PreferenceStore
     private Values Read()
     {
         if (!File.Exists(path)) return new Values();
-        try { return JsonSerializer.Deserialize<Values>(File.ReadAllBytes(path), Format) ?? new Values(); }
-        catch (JsonException e)
+        try
+        {
+            // The serializer would look at the types first, and the window waits for this.
+            using JsonDocument file = JsonDocument.Parse(File.ReadAllBytes(path));
+            return new Values
+            {
+                Ints = Read(file, nameof(Ints), static value => value.GetInt32()),
+                Floats = Read(file, nameof(Floats), static value => value.ValueKind == JsonValueKind.String
+                    ? float.Parse(value.GetString()!, CultureInfo.InvariantCulture) : value.GetSingle()),
+                Texts = Read(file, nameof(Texts), static value => value.GetString()!),
+            };
+        }
+        catch (Exception e) when (e is JsonException or FormatException or InvalidOperationException)
         {
             string aside = path + ".damaged";
             File.Move(path, aside, overwrite: true);
             Log.Error("The preferences are damaged and begin anew; the old file is now " + aside + " (" + e.Message + ")");
             return new Values();
         }
+    }
+
+    private static Dictionary<string, T> Read<T>(JsonDocument file, string kind, Func<JsonElement, T> read)
+    {
+        Dictionary<string, T> values = [];
+        if (!file.RootElement.TryGetProperty(kind, out JsonElement stored)) return values;
+        foreach (JsonProperty value in stored.EnumerateObject()) values[value.Name] = read(value.Value);
+        return values;
     }
 
     private sealed record Values

@@ -16,5 +16,8 @@ public abstract partial class ResLoadBase
         return Scenes.LoadAsync(GetScenePath(name));
     }
 
+    /// <summary>The scene will be asked for soon: its files are read until then.</summary>
+    public static void ReadBundledSceneAhead(string name) => Assets.ReadAhead(GetScenePath(name));
+
     private static string GetScenePath(string name) => "Assets/Project_Assets/BundleScenes/" + name + ".scene";
 }

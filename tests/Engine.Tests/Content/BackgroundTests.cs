@@ -37,6 +37,29 @@ public sealed class BackgroundTests
     }
 
     [Fact]
+    public void What_was_read_ahead_is_made_a_little_in_each_frame_too()
+    {
+        MemorySource files = Files();
+        // Any text may name a file.
+        files["resources/All.prefab"] =
+            "{ \"children\": {" + string.Join(',', Enumerable.Range(0, 300).Select(i => $$"""
+                "{{i}}": { "tag": "Node{{i}}.prefab" }
+                """)) + "} }";
+        using TestHost host = new(Live with { Content = files });
+        Assets.ReadAhead("resources/All.prefab");
+        bool read = false;
+        ContentStore.Current.Later(() => read = true);
+        Run(host, () => read);
+        EngineObject? made = null;
+        ContentStore.Current.LoadLater("resources/All.prefab", typeof(Node), asset => made = asset);
+        // Frames that wait for the other thread would count too.
+        Thread.Sleep(100);
+        int frames = Run(host, () => made != null);
+        Assert.True(frames > 3, "everything came in " + frames + " frames");
+        Assert.Equal(300, ((Node)made!).ChildCount);
+    }
+
+    [Fact]
     public void What_words_make_of_their_values_is_made_in_the_background_and_once_for_equal_nodes()
     {
         MemorySource files = new() { ["resources/A.prefab"] = """{ "children": { "Post*2": { "shapes": [{ "box": [1, 1, 1] }], "mark": 0 } } }""" };

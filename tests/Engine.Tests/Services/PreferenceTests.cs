@@ -31,6 +31,8 @@ public sealed class PreferenceTests : IDisposable
     [Theory]
     [InlineData("{ \"Ints\": { \"a\": ")]
     [InlineData("{ \"Ints\": null }")]
+    [InlineData("{ \"Ints\": { \"a\": 1.5 } }")]
+    [InlineData("{ \"Floats\": { \"a\": \"much\" } }")]
     public void A_damaged_file_is_set_aside_and_named(string text)
     {
         string file = Path.Combine(folder, "preferences.json");

@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class Loading : LoadingBase
 {
     /// <summary>Seconds of a frame for what is loaded: nothing moves meanwhile but a small sign.</summary>
-    private const double LoadBudget = 0.012;
+    private const double LoadBudget = 0.030;
 
     /// <summary>For development: leads on into a run on the road of that seed, and asks nothing before. 0 draws one.</summary>
     public static uint? RunSeed { get; set; }
@@ -15,6 +15,12 @@ public sealed partial class Loading : LoadingBase
 
     private readonly double usualBudget = Assets.LoadBudget;
     private RoutineHandle bundles;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ResLoadBase.ReadBundledSceneAhead("init");
+    }
 
     protected override void OnStart()
     {
