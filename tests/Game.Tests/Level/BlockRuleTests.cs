@@ -122,6 +122,20 @@ public sealed class BlockRuleTests
     }
 
     [Fact]
+    public void What_was_named_or_made_for_the_road_stands_in_some_block()
+    {
+        string[] faults = CheckedMaps.Check("C089",
+            "from Shared.blocks\ncrate = H1:2\ncart = H2:3\nSTREET_003_A_Emp pieces 4\n 9 crate van .",
+            ("resources/Shared.blocks", "van = H2:4\nball = H1:4"));
+        Assert.Equal(["resources/Shared.blocks(2,1): error C089: no block uses ball", "resources/Town_Level.blocks(4,1): error C089: no block uses cart"],
+            faults.Where(static fault => fault.Contains(".blocks", StringComparison.Ordinal)));
+        Assert.Equal(["H1/01", "H1/03", "H1/04", "H2/01", "H2/02", "H2/03"], faults
+            .Where(static fault => fault.EndsWith("no block puts this down", StringComparison.Ordinal))
+            .Select(static fault => fault.Split("Obstacle_")[1].Split(".prefab")[0])
+            .Where(static name => name.StartsWith("H1/", StringComparison.Ordinal) || name.StartsWith("H2/", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void Sets_are_counted_in_bytes()
     {
         string many = string.Concat(Enumerable.Range(0, 129).Select(static i => "STREET_003_A_Emp pieces 1\n"));

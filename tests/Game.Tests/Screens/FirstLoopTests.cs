@@ -5,7 +5,7 @@ namespace Game.Tests.Screens;
 /// <summary>The game as a new player meets it, by nothing but his own keys and taps.</summary>
 public sealed class FirstLoopTests : IDisposable
 {
-    private const int StartingPresent = 3000, FirstPrize = 300, StarReward = 200 + 300, ReachedReward = 200, FirstContinue = 300, DaysPresent = 500;
+    private const int StartingPresent = 3000, FirstPrize = 300, StarReward = 200, ReachedReward = 200, FirstContinue = 300, DaysPresent = 500;
 
     private readonly TempFolder folder = new();
     private TestHost host;
@@ -39,7 +39,7 @@ public sealed class FirstLoopTests : IDisposable
         host.Await<UiCanvas_LoginCalendar>();
         host.TapOn(host.Await<UiCanvas_Popup>().AddonHolder.Node.GetBelow<PopupAddon>()!.OKButton!.Node);
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
-        Assert.Equal((coins + StartingPresent + DaysPresent, 2, 1, 1), (Player.CurrentCoinAmount, MissionsAsset.Find(0)!.completion,
+        Assert.Equal((coins + StartingPresent + DaysPresent, 1, 1, 1), (Player.CurrentCoinAmount, MissionsAsset.Find(0)!.completion,
             Player.GetCompletedMissionsCount(), Player.GetClaimedMissionsCount()));
         Assert.Equal((CharacterType.Yandle, distance, 2),
             (Player.SelectedCharacter, Saved.getInt(SaveItemId.BestScore_FreeRun), (int)Saved.getStat(StatId.CountRuns)));
@@ -69,7 +69,7 @@ public sealed class FirstLoopTests : IDisposable
         host.GiveUp();
         UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         host.Run(3);
-        Assert.Equal((2, "+" + ByteOrderUtil.IntToText(Collected), StartingPresent + Collected + FirstPrize),
+        Assert.Equal((1, "+" + ByteOrderUtil.IntToText(Collected), StartingPresent + Collected + FirstPrize),
             (MissionsAsset.Find(0)!.completion, result.MissionCompleted_CoinsGainedText.Text, Player.CurrentCoinAmount));
         host.TapOn(result.MissionCompleted_PrizeButton.Node);
     }

@@ -26,6 +26,12 @@ public sealed class ContentCheck
 
     public T? Find<T>(string path) where T : EngineObject => (T?)store.LoadReferenced(path, typeof(T));
 
+    /// <summary>A file itself, for rules about what its reader leaves out of the asset.</summary>
+    public ContentFile? Open(string path) => store.Resolve(path) is { } found ? store.Look(found) : null;
+
+    /// <summary>Reports a fault at a value of a file.</summary>
+    public void Error(IContentCheck rule, Doc at, string text) => Report(rule, at, at.File, text, null, false);
+
     /// <summary>Reports a fault; the tool finds the line of the field in the object's file.</summary>
     public void Error(IContentCheck rule, EngineObject at, string field, string text) => Report(rule, at, field, text, null, false);
 
@@ -48,12 +54,12 @@ public sealed class ContentCheck
     /// <summary>The values that an object was made from, with everything that they vary.</summary>
     internal Doc? Values(EngineObject of) => origins.Find(of, "");
 
-    private void Report(IContentCheck rule, EngineObject at, string field, string text, string? missing, bool isWarning)
-    {
-        Doc? place = origins.Find(at, field);
-        store.Report(new ContentFault(place?.File ?? at.Name, place?.Line ?? 1, place?.Column ?? 1, rule.Code, text)
+    private void Report(IContentCheck rule, EngineObject at, string field, string text, string? missing, bool isWarning) =>
+        Report(rule, origins.Find(at, field), at.Name, text, missing, isWarning);
+
+    private void Report(IContentCheck rule, Doc? place, string name, string text, string? missing, bool isWarning) =>
+        store.Report(new ContentFault(place?.File ?? name, place?.Line ?? 1, place?.Column ?? 1, rule.Code, text)
         {
             Missing = missing, IsWarning = isWarning,
         });
-    }
 }

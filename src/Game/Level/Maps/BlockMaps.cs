@@ -7,6 +7,8 @@ internal sealed class BlockMaps(ContentFile file, MapHead head, string[] around)
 
     public BlockMaps(ContentFile file) : this(file, new MapHead(), []) { }
 
+    public MapHead Head => head;
+
     public Doc Read()
     {
         Lines(headOnly: false);
@@ -42,9 +44,9 @@ internal sealed class BlockMaps(ContentFile file, MapHead head, string[] around)
     {
         if (words.PeekSecond == "=")
         {
-            string word = words.Take("").AsText();
+            Doc word = words.Take("");
             words.Take("");
-            head.Words[word] = head.TakeThing(words, file);
+            head.Words[word.AsText()] = head.TakeThing(words, file) with { Word = word };
             words.End();
             return true;
         }

@@ -8,6 +8,8 @@ internal sealed class MapHead
         .Where(name => name.StartsWith(family, StringComparison.Ordinal)).Select(name => name[family.Length..]))];
 
     public Dictionary<string, MapThing> Words { get; private init; } = [];
+    /// <summary>Those of the words that something was put down by.</summary>
+    public HashSet<MapThing> Used { get; } = [];
     public Doc? Site { get; set; }
     public MapDressing Dressing { get; set; } = new(0, []);
     /// <summary>Slices of land with nothing over the road: who takes off from a ramp flies there.</summary>
@@ -19,7 +21,11 @@ internal sealed class MapHead
         bool own = words.Skip("own");
         Doc word = words.Take(otherwise);
         string name = word.AsText();
-        if (!own && Words.TryGetValue(name, out MapThing? known)) return known;
+        if (!own && Words.TryGetValue(name, out MapThing? known))
+        {
+            Used.Add(known);
+            return known;
+        }
         string kind = name.Split(':')[0];
         Doc? fields = null;
         if (words.Peek is ['{', ..])
