@@ -12,7 +12,7 @@ internal sealed class Leaps : IMeasurement
     /// <summary>So long one player plays.</summary>
     private const int MinutesEach = 5;
     /// <summary>Of everything, and of what the runner himself does: he is what a player looks at.</summary>
-    private const float MostAMinute = 4, MostOfRunner = 0.15f;
+    private const float MostAMinute = 0.2f, MostOfRunner = 0.1f;
 
     private int minutes = 30;
     private int seed = 1;

@@ -6,7 +6,7 @@ namespace Bench;
 /// <summary>How much of the picture each panel takes: one that opens or closes does so within some frames.</summary>
 internal sealed class Panels(Action<string, float> note)
 {
-    private const float MostOfPicture = 0.3f, Whole = 0.99f, Opaque = 0.9f, Unseen = 0.02f;
+    private const float MostOfPicture = 0.3f, MostFlicker = 0.03f, Whole = 0.99f, Opaque = 0.9f, Unseen = 0.02f;
 
     private readonly List<Graphic> graphics = [];
     private readonly Dictionary<Node, float> shares = [];
@@ -28,6 +28,7 @@ internal sealed class Panels(Action<string, float> note)
             if (panel == cover && wasCovered) steps = default;
             float leap = steps.Add(new Vector3(share, 0, 0));
             if (leap > MostOfPicture) note((steps.Grew ? "comes at once: " : "goes at once: ") + panel.Name, leap);
+            else if (steps.Flicker > MostFlicker) note("flickers: " + panel.Name, steps.Flicker);
             panels[panel] = steps;
             if (steps.IsAtZero) panels.Remove(panel);
         }

@@ -21,7 +21,7 @@ internal sealed class Picture
     private readonly Steps[] limbSteps = new Steps[Limbs.Length];
     private Steps eye, view, runner, front;
     private Node? model;
-    private float second;
+    private float second, pace;
 
     public Picture(int seed, List<Leap> found)
     {
@@ -33,7 +33,8 @@ internal sealed class Picture
     public void Compare(float now)
     {
         second = now;
-        if (panels.Compare()) Forget();
+        // An old view that fades over the new one hides its change.
+        if (panels.Compare() || Scenes.First<SceneDissolve>() != null) Forget();
         else if (CameraController.instance.Live()?.mainCamera.Live() is { IsRunning: true } camera)
         {
             // After a leap of its own everything is elsewhere for it.
@@ -83,6 +84,13 @@ internal sealed class Picture
             runner = front = default;
             Array.Clear(limbSteps);
             for (int i = 0; i < Limbs.Length; i++) limbs[i] = TrackTarget.Find(visuals, Limbs[i]);
+        }
+        // While the time slows down, stops or goes on again, steps can't be compared: a single frame between two pauses would be a leap.
+        if (Time.Delta != pace)
+        {
+            pace = Time.Delta;
+            runner = front = default;
+            Array.Clear(limbSteps);
         }
         float leap = runner.Add(visuals.Position), turn = front.Add(visuals.Forward * MathX.RadToDeg);
         if (leap > MostUnits) Note("runner leaps", leap);

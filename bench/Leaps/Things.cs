@@ -5,13 +5,15 @@ namespace Bench;
 /// <summary>What stands near the camera: on the road, beside it and in the menu.</summary>
 internal sealed class Things(Action<string, float> note)
 {
-    private const float MostUnits = 1, MostSize = 0.22f, Near = 45, RunnersReach = 5;
+    private const float MostUnits = 1, MostSize = 0.22f, MostFlash = 0.05f, Near = 45, RunnersReach = 5;
     private const int MostParticles = 8;
+    /// <summary>Frames. What is gone again so soon was there by mistake.</summary>
+    private const int ShortestLife = 3;
 
     private readonly Dictionary<Component, Thing> things = [];
     private int frame;
 
-    private record struct Thing(Steps Steps, float Size, int Frame, string? Name, bool IsCollectable);
+    private record struct Thing(Steps Steps, float Size, int Born, int Frame, string? Name, bool IsCollectable);
 
     /// <summary>Many come and go together: the largest speaks for all.</summary>
     private struct Crowd
@@ -27,7 +29,11 @@ internal sealed class Things(Action<string, float> note)
     }
 
     /// <summary>What comes next is compared with nothing.</summary>
-    public void Forget() => things.Clear();
+    public void Forget()
+    {
+        things.Clear();
+        frame = 0;
+    }
 
     public void Compare(Camera camera, Vector3 runner)
     {
@@ -38,6 +44,7 @@ internal sealed class Things(Action<string, float> note)
         {
             if (component is not Renderer { IsRunning: true } renderer || (camera.Mask >> renderer.Node.Layer & 1) == 0) continue;
             bool isNew = !things.TryGetValue(renderer, out Thing thing);
+            if (isNew) thing.Born = frame;
             thing.Frame = frame;
             thing.Size = SizeOf(renderer, camera);
             float leap = thing.Steps.Add(renderer.Node.Position);
@@ -54,7 +61,9 @@ internal sealed class Things(Action<string, float> note)
             things.Remove(renderer);
             // What he collects goes where he is.
             bool isTaken = thing.IsCollectable && Vector3.Distance(thing.Steps.Last, runner) < RunnersReach;
-            if (!isTaken && thing.Size > (renderer is ParticleSystem ? MostParticles : MostSize)) gone.Add(thing);
+            if (thing.Size > MostFlash && thing.Born > 1 && frame - thing.Born < ShortestLife && renderer is not ParticleSystem)
+                note("flashes: " + thing.Name, thing.Size);
+            else if (!isTaken && thing.Size > (renderer is ParticleSystem ? MostParticles : MostSize)) gone.Add(thing);
         }
         Tell("pops up: ", come);
         Tell("vanishes: ", gone);

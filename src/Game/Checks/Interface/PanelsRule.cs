@@ -15,9 +15,12 @@ public sealed class PanelsRule : IContentCheck
     private static readonly PanelId[] TakeBackgroundAlong =
         [PanelId.UiCanvas_GameOver, PanelId.UiCanvas_MissionJournal, PanelId.UiCanvas_Shop];
 
-    /// <summary>They open while the player taps at something else, and cost him something if he hits one of their buttons.</summary>
+    /// <summary>They open while the player taps at something else, and cost him something, or go unread, if he hits one of their buttons.</summary>
     private static readonly PanelId[] ComeUncalled =
-        [PanelId.UiCanvas_ContinueRun, PanelId.UiCanvas_Popup, PanelId.UiCanvas_RateMe, PanelId.UICanvas_SpecialOffer, PanelId.UiCanvas_OfferView];
+    [
+        PanelId.UiCanvas_ContinueRun, PanelId.UiCanvas_GameOver, PanelId.UiCanvas_Popup, PanelId.UiCanvas_RateMe,
+        PanelId.UICanvas_SpecialOffer, PanelId.UiCanvas_OfferView, PanelId.UiCanvas_Leaderboards, PanelId.UiCanvas_FreeRunLeaderboard,
+    ];
 
     public string Code => "C073";
 

@@ -20,7 +20,15 @@ public abstract partial class GUIPanelBase
         if (immediate || !Node.ActiveInTree || FindAnimation().Live()?.PlayCloseAnimation() != true)
             GUIPanels.instance.Live()?.DestroyPanel(this);
         if (darkening == null) darkening = Node.Child("Darkening");
-        darkening.Live()?.Get<ClipPlayer>().Live()?.Play("Lighten");
+        if (darkening.Live()?.Get<ClipPlayer>().Live() is { } light) Lighten(light);
+    }
+
+    /// <summary>A darkness that has not quite come yet goes from where it is.</summary>
+    private static void Lighten(ClipPlayer light)
+    {
+        float dark = light.Node.Get<CanvasGroup>().Live()?.Alpha ?? 1;
+        light.Play("Lighten");
+        light.Time = (1 - dark) * (float)light.Duration;
     }
 
     /// <summary>The closing animation has ended.</summary>

@@ -12,6 +12,8 @@ public sealed class ModelStage : Component
     /// <summary>Its clip plays when a character arrives.</summary>
     public Node ModelHolder = null!;
 
+    private RenderTexture? picture;
+
     /// <summary>For the panel's opening: the panel follows its camera, which therefore must not hang on it.</summary>
     public void Open()
     {
@@ -32,8 +34,34 @@ public sealed class ModelStage : Component
         ModelHolder.Get<ClipPlayer>().Live()?.Play();
     }
 
-    /// <summary>For the beginning of the panel's end. It is drawn over everything from now on.</summary>
+    /// <summary>
+    /// For the beginning of the panel's end, before its character is taken away: his picture leaves with the panel, which is drawn over
+    /// everything from now on.
+    /// </summary>
     public void Close()
+    {
+        if (ModelCamera.Live() is { ActiveInTree: true }) LeavePicture();
+        RemoveCameras();
+    }
+
+    private void LeavePicture()
+    {
+        picture = RenderTexture.Create(Screen.Width, Screen.Height);
+        if (picture == null) return;
+        Camera eye = ModelCamera.Get<Camera>()!;
+        (eye.Target, eye.Clear, eye.Background) = (picture, ClearMode.Color, default);
+        eye.Draw();
+        UiRect panel = Node.GetAbove<Canvas>()!.Node.Get<UiRect>()!;
+        Node node = new("Picture", Node) { Layer = Node.Layer };
+        node.Add<UiRect>().Size = panel.Size;
+        node.LocalPosition = Node.PointToLocal(panel.Node.Position);
+        RawImage image = node.Add<RawImage>();
+        (image.Texture, image.RaycastTarget) = (picture, false);
+        // Closing again takes no other one.
+        ModelCamera.Active = false;
+    }
+
+    private void RemoveCameras()
     {
         Tools.Destroy(PanelCamera);
         Tools.Destroy(ModelCamera);
@@ -47,7 +75,11 @@ public sealed class ModelStage : Component
     }
 
     // A panel can go without having been closed.
-    protected override void OnDestroy() => Close();
+    protected override void OnDestroy()
+    {
+        RemoveCameras();
+        picture.Live()?.RemoveNow();
+    }
 
     private void Switch(bool on)
     {

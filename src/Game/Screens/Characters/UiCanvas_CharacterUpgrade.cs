@@ -46,15 +46,16 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel, IRewardGiver
 
     public override void OnCloseStarted()
     {
+        Stage.Close();
         Node player = LayerIds.PlayerTransform!;
         player.SetParent(Menu.characterTeleportSlots[0].Node);
         player.ResetLocalTransform();
         KeldaSdk.Instance.HideBanner();
-        Stage.Close();
     }
 
     public override void closeButton_Clicked()
     {
+        Stage.Close();
         if (Data.IsCharacterUnlocked(shownCharacter)) Data.SelectedCharacter = shownCharacter;
         else PlaceModel(Data.SelectedCharacter);
         // Nobody stands in the menu twice.

@@ -22,6 +22,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
     {
         if (!hasModel || LayerIds.PlayerTransform.Live() is not Node model) return;
         hasModel = false;
+        Stage.Close();
         model.SetParent(savedModelParent, keepWorld: false);
         model.ResetLocalTransform();
     }

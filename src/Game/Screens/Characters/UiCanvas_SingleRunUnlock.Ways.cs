@@ -102,7 +102,6 @@ public sealed partial class UiCanvas_SingleRunUnlock
     {
         Node content = ResizableContent!.Node;
         content.Get<Animator>()!.Enabled = false;
-        Stage.ModelCamera.Active = false;
         CanvasGroup look = content.Get<CanvasGroup>()!;
         for (; look.Alpha > 0; look.Alpha -= Time.UnscaledDelta / FadeTime) yield return Wait.NextFrame;
         Node.Active = false;

@@ -26,7 +26,7 @@ public sealed partial class MissionFixes
 
     public IEnumerator<Wait> EndSequenceRoutine()
     {
-        Node? screen = HideScreen();
+        FadingPart? screen = HideScreen();
         RepairableObject? generator = Repairs.GetValueOrDefault(RepairableType.Stage_14_Computer_Generator_and_Wiring)?.Instance;
         if (generator != null) generator.StopAnimating();
         yield return Wait.NextFrame;
@@ -64,15 +64,15 @@ public sealed partial class MissionFixes
 
         if (screen != null)
         {
-            screen.Active = true;
-            screen.Get<UiCanvas_MissionArea>()!.UpdateResourceView();
+            screen.Show(true);
+            screen.Node.Get<UiCanvas_MissionArea>()!.UpdateResourceView();
         }
         Write("End sequence ended");
     }
 
     private IEnumerator<Wait> BuildRoutine(RepairableObject appearing, RepairableObject? disappearing)
     {
-        Node? screen = HideScreen();
+        FadingPart? screen = HideScreen();
         appearing.Node.Active = false;
         yield return Wait.NextFrame;
 
@@ -107,17 +107,17 @@ public sealed partial class MissionFixes
         yield return Play(appearing.finalEffect, appearing);
         if (appearing.HasIdleEndAnim) yield return Play(RepairEffect.Effect_Building_Electricity_Power_Off, appearing);
         if (appearing.stageID == GeneratorStage) appearing.SetIdleLoop(false);
-        if (screen != null) screen.Active = true;
+        if (screen != null) screen.Show(true);
     }
 
     /// <summary>Answers how long to wait for it.</summary>
     private Wait Play(RepairEffect effect, RepairableObject repairable) =>
         (PlayRepairableEffect(effect, repairable).Live()?.Duration ?? 0) * EffectShare;
 
-    private static Node? HideScreen()
+    private static FadingPart? HideScreen()
     {
-        Node? screen = Screen.Live()?.Node;
-        if (screen != null) screen.Active = false;
+        FadingPart? screen = Screen.Live()?.Node.Get<FadingPart>();
+        if (screen != null) screen.Show(false);
         return screen;
     }
 

@@ -108,7 +108,7 @@ public sealed partial class MissionFixes : Component
 
     public void CheckRepairablesAnims(bool animateNew, RepairableObject? disappearing)
     {
-        if (!CheckRepairables(animateNew, disappearing) && Screen.Live() is { } screen) screen.Node.Active = true;
+        if (!CheckRepairables(animateNew, disappearing) && Screen.Live()?.Node.Get<FadingPart>().Live() is { } screen) screen.Show(true);
     }
 
     /// <summary>Shows the house or what lies below it. True when the view goes down from the house.</summary>

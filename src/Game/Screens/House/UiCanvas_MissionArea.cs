@@ -75,21 +75,22 @@ public sealed class UiCanvas_MissionArea : GUIPanel
     /// <summary>What the next mission, which brings resources, is about.</summary>
     public void BriefingClicked()
     {
-        Briefing.Node.Active = true;
+        Part(Briefing).Show(true);
         Briefing.init(null, null);
     }
 
     public void StampsClicked()
     {
-        StampCard.Node.Active = true;
+        Part(StampCard).Show(true);
         StampCard.FillCard(false);
     }
 
     /// <summary>False when nothing lies over the costs.</summary>
     public bool PutAway()
     {
-        bool any = Briefing.Node.Active || StampCard.Node.Active;
-        Briefing.Node.Active = StampCard.Node.Active = false;
+        bool any = Part(Briefing).IsShown || Part(StampCard).IsShown;
+        Part(Briefing).Show(false);
+        Part(StampCard).Show(false);
         return any;
     }
 
@@ -111,6 +112,7 @@ public sealed class UiCanvas_MissionArea : GUIPanel
         LabelOf(buy).Text = InRed(ByteOrderUtil.IntToText(price), Player.CurrentCoinAmount < price);
     }
 
+    private static FadingPart Part(Component root) => root.Node.Get<FadingPart>()!;
     private static string InRed(string text, bool red) => red ? "<color=#FF0000>" + text + "</color>" : text;
     private static string Capitals(TextId text) => LocalizationTable.Capitals(LocalizationTable.Get(text));
     private static UiText LabelOf(Node button) => button.GetBelow<UiText>(inactive: true)!;

@@ -58,7 +58,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
     {
         Game.GameStartTiming = false;
         RunEndReport.Send(playMode == PlayMode.free_run || HasWon ? "SuccessEnd" : "DeathEnd");
-        Shown.Root.Node.Active = Figure.Node.Active = true;
+        Shown.Root.Node.Active = Figure.Node.Parent!.Active = true;
         Run(CountUp(Shown.Coins, coins));
         Run(CountUp(Shown.StuntScore, stuntScore));
     }

@@ -7,7 +7,7 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
     public InputListener SkipTimerRect = null!;
     /// <summary>Seconds of the countdown.</summary>
     public float AutomaticContinueTime = 3;
-    public UiRect PauseLayout = null!;
+    public FadingPart PauseLayout = null!;
     public Node ContinueRunTimerText = null!;
     public ClipPlayer ContinueRunTimerAnim = null!;
 
@@ -99,7 +99,7 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
     private void ShowCountdown(bool visible)
     {
         countdownRunning = visible;
-        PauseLayout.Node.Active = !visible;
+        PauseLayout.Show(!visible);
         ContinueRunTimerText.Active = visible;
         SkipTimerRect.Enabled = visible;
     }

@@ -80,7 +80,7 @@ public sealed partial class UiCanvas_ContinueRun
         if (countdownRunning) return;
         countdownRunning = true;
         countdownRemaining = AutomaticContinueTime;
-        ContinueLayout.Node.Active = false;
+        ContinueLayout.Show(false);
         ContinueRunTimerText.Active = true;
         ContinueRunTimerAnim.Play();
         ClosePanelArea.Enabled = true;

@@ -14,7 +14,7 @@ public sealed partial class UiCanvas_ContinueRun : GUIPanel
     public UiText ContinueWithCoinsButtonText = null!;
     /// <summary>Seconds of the countdown.</summary>
     public float AutomaticContinueTime = 3;
-    public UiRect ContinueLayout = null!;
+    public FadingPart ContinueLayout = null!;
     public Node ContinueRunTimerText = null!;
     public ClipPlayer ContinueRunTimerAnim = null!;
 

@@ -131,6 +131,8 @@ public sealed partial class MenuCharController
     {
         Node character = slot.Node.Child(0);
         slot.Play(Teleport, 0, 0.5f);
+        // He can be drawn before the animator's turn, and would stand there for a frame.
+        slot.Advance(0);
         character.LocalScale = Vector3.One;
         character.Get<MainCharacterController>()!.Shadow!.Active = true;
         PlayMenuEffect(teleportInEffect, slot.Node.Position);

@@ -62,10 +62,11 @@ public sealed partial class MissionObject
             frameOffset.Y += next - height;
             height = next;
             yield return Wait.NextFrame;
-            landed = Node.Position.Y <= floor;
             progress += Time.Delta / duration;
+            // It may come down onto a roof.
+            landed = Node.Position.Y <= (progress > 0.5f ? GroundOf(LookBelow()) : floor);
         }
-        if (!landed) frameOffset.Y += startY - Node.Position.Y;
+        if (!landed) frameOffset.Y += MathF.Max(startY, GroundOf(LookBelow())) - Node.Position.Y;
         yield return Wait.NextFrame;
         JumpInProgress = false;
     }

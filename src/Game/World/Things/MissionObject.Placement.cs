@@ -69,10 +69,12 @@ public sealed partial class MissionObject
         Node.Position = Vector3.Lerp(Node.Position, target, Math.Clamp(part, 0, 1));
     }
 
+    private float GroundOf(in Hit below) => below.Collider != null ? below.Point.Y : floor;
+
     private void StayOnGround(in Hit below)
     {
         if (JumpInProgress) return;
-        float ground = below.Collider != null ? below.Point.Y : floor, y = Node.Position.Y;
+        float ground = GroundOf(below), y = Node.Position.Y;
         if (ground > y) Node.Position = Node.Position with { Y = ground };
         else if (ground < y) frameOffset.Y = -MathF.Abs(Settings.DropSpeed) * Time.Delta;
     }

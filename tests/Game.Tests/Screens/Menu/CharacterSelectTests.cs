@@ -174,6 +174,8 @@ public sealed class CharacterSelectTests : IDisposable
         Assert.Equal((CharacterType.Dobbo, "40000"),
             (LayerIds.PlayerTransform.Get<MainCharacterController>()!.currentCharacter, offer.BuyButtonPriceText.Text));
         host.Tap(offer.closeButton!.Node);
+        // The menu has him back, and the screen keeps his picture until it has gone.
+        Assert.NotNull(stage.Node.GetBelow<RawImage>());
         host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_CharacterSelect));
         host.Run(0.5f);
         Assert.Equal((before, place, CharacterType.Korvel), (LayerIds.PlayerTransform, before.Parent,

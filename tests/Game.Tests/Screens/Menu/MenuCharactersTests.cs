@@ -124,6 +124,8 @@ public sealed class MenuCharactersTests : IDisposable
         Arrive();
         ResLoad.instance!.generalConfigsAsset.characterUnlocks.unlockValues[(int)CharacterType.Dobbo - 1].RunsToGetIntoPool = 2;
         Menu.ResetCharacters();
+        // Not even for a frame does anybody stand there before he arrives.
+        Assert.All(Standing, static character => Assert.Equal(CharacterType.None, character));
         Arrive();
         Assert.Equal(4, Shown.Length);
         Assert.DoesNotContain(CharacterType.Dobbo, Standing);

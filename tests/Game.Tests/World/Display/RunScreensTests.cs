@@ -43,6 +43,11 @@ public sealed class RunScreensTests : IDisposable
         host.Until(() => Manager.GetInstance<UiCanvas_GameOver>()!.PanelActivatedRect.Node.Active);
         // Nothing of the run comes out of the flash again.
         Assert.Equal(1, Scenes.First<UIBackground>()!.Node.Get<CanvasGroup>()!.Alpha);
+        // An impatient tap does not start the next run before he can have read what this one has brought.
+        Node again = In(Manager.GetInstance<UiCanvas_GameOver>()!, "Content/Panel/Free/Main");
+        host.Until(() => again.ActiveInTree);
+        host.Run(0.3f);
+        host.Tap(again);
         host.Run(3);
         UiCanvas_GameOver result = host.Await<UiCanvas_GameOver>();
         Assert.Equal("+50", result.FreeRunRect_CoinsGainedText.Text);
@@ -54,7 +59,7 @@ public sealed class RunScreensTests : IDisposable
         Assert.False(result.FreeRunRect_StuntScoreGainedText.Node.ActiveInTree);
         Assert.False(Manager.isPanelActive(PanelId.UiCanvas_GamePlay));
 
-        host.Tap(In(result, "Content/Panel/Free/Main"));
+        host.Tap(again);
         host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_GamePlay), 20);
         host.Until(() => Level.InitializeDone, 30);
         Assert.Equal((0, 0, PlayerState.Alive, 1f), (GameStateFlags.GetRunStatistic(StatId.KeepRunningUsed),
@@ -139,11 +144,15 @@ public sealed class RunScreensTests : IDisposable
         host.Frame();
         Assert.Equal(0, Time.Scale);
         host.Tap(In(pause, "Content/Plate/Resume"));
+        // The buttons fade and don't vanish.
+        CanvasGroup buttons = pause.PauseLayout.Node.Get<CanvasGroup>()!;
+        Assert.Equal((true, false), (buttons.Node.Active && buttons.Alpha > 0, buttons.TakesTouches));
         host.Run(2);
-        Assert.Equal(0, Time.Scale);
+        Assert.Equal((0, false), (Time.Scale, buttons.Node.Active));
         // He looks away, and says anew when it goes on.
         pause.ResetPanel();
         host.Run(2);
+        Assert.Equal((true, 1, true), (buttons.Node.Active, buttons.Alpha, buttons.TakesTouches));
         Assert.Equal(0, Time.Scale);
         host.Press(Key.Escape);
         host.Run(3.5f);

@@ -134,8 +134,8 @@ public sealed class MissionRunTests : IDisposable
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         TutorialSystem.instance!.Done();
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
-        // Roads on which he need not crouch, and on which ramps stand in his lane.
-        Main.instance!.LevelGenerationSeed = index == 4 ? 5u : 8;
+        // A road on which he need not crouch, and on which ramps stand in his lane.
+        Main.instance!.LevelGenerationSeed = 9;
         host.StartMission(index);
     }
 
