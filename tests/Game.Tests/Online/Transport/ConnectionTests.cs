@@ -46,9 +46,9 @@ public sealed class ConnectionTests
         game.Connect(peer);
         game.Host.Run(26, step: 1);
         game.Until(() => peer.Received<PingPacket>().Count == 1);
-        game.Host.Run(33, step: 1);
+        game.Host.Run(31, step: 1);
         Assert.True(game.Client.connected);
-        game.Host.Run(3, step: 1);
+        game.Host.Run(6, step: 1);
         Assert.False(game.Handler.encrypted);
     }
 
