@@ -36,7 +36,7 @@ public sealed partial class Main
         GameTime = 0;
         GameStartTiming = true;
         IsResurrection = false;
-        AudioSystem.instance.Live()?.playBackgroundMusic(MusicTrack.Game, -1, MusicFiles, true);
+        AudioSystem.instance.Live()?.playBackgroundMusic(MusicTrack.Game, -1, MusicFiles, loop: true);
         LevelController.instance.Live()?.energyController.InitMission(RuntimeStatisticsValues.CurrentMissionType);
         UIController.instance.Live()?.ResetCurrencyView();
         GUIPanels.instance.Live()?.ShowGuiPanelAsync(PanelId.UiCanvas_GamePlay);
@@ -66,7 +66,7 @@ public sealed partial class Main
             yield break;
         }
         // The start of the run takes the black over as its own flash. The player reads his goal meanwhile.
-        screen.ShowScreenDarken(true, Color.Black, FadeDuration, belowPanels: true);
+        screen.ShowScreenDarken(show: true, Color.Black, FadeDuration, belowPanels: true);
         yield return Wait.RealSeconds(FadeDuration);
     }
 

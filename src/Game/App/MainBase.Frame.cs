@@ -28,7 +28,7 @@ public abstract partial class MainBase
     {
         if (paused || !Settings.Networking || PacketHandler.instance.Live() is not PacketHandler network) return;
         network.applicationResumed();
-        network.sendPing(0, null, true);
+        network.sendPing(ticks: 0, finished: null, atLeastOneSecond: true);
     }
 
     protected override void OnStart()

@@ -39,7 +39,7 @@ public abstract partial class MainBase
         if (menuIsLoading) return false;
         menuIsLoading = true;
         global::Game.EventHandler.instance.Live()?.BlockFrameEvents();
-        GUIPanels.instance.Live()?.SetGraphicsRaycaster(false, PanelId.None, false);
+        GUIPanels.instance.Live()?.SetGraphicsRaycaster(enable: false, PanelId.None, alsoSetActive: false);
         return true;
     }
 }

@@ -4,8 +4,8 @@ public sealed partial class Analytics
 {
     public partial void ScreenShown(PanelId screen, PanelId previous, GUIPanelBase? panel, PopupType popup, string? reasonOverride)
     {
-        GameLog.Write(this, $"ScreenShown {screen} previous {previous} popupType {popup} reasonOverride "
-            + $"{TextUtil.QuoteOrNull(reasonOverride)} initialized {!IsSilent}", GameLogLevel.DLevel3);
+        GameLog.Write(this, GameLogLevel.DLevel3, $"ScreenShown {screen} previous {previous} popupType {popup} reasonOverride "
+            + $"{TextUtil.QuoteOrNull(reasonOverride)} initialized {!IsSilent}");
         switch (screen)
         {
             case PanelId.UiCanvas_Home: backend.LogEvent("MMENU_SCREEN_SHOWN"); break;

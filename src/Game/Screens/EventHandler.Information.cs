@@ -20,5 +20,5 @@ public sealed partial class EventHandler
     }
 
     private static void Tell(PopupType kind, string headerText, string upperText, BundleLoadRequest? image) =>
-        GUIPanels.instance!.ShowGUIPopupAsync(kind, headerText, upperText, "", image is null ? [] : [image], false);
+        GUIPanels.instance!.ShowGUIPopupAsync(kind, headerText, upperText, "", image is null ? [] : [image], disableExtraObject: false);
 }

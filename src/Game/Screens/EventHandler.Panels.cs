@@ -12,7 +12,7 @@ public sealed partial class EventHandler
         {
             // Their button stays within reach above them.
             if (!GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Settings))
-                GUIPanels.instance.ShowGUIPanel(PanelId.UiCanvas_Settings, null);
+                GUIPanels.instance.ShowGUIPanel(PanelId.UiCanvas_Settings, linkedItem: null);
         };
         handlers[(int)ID.Button_ClosePanel] = static (_, _, instance) => CloseAbove(instance);
         handlers[(int)ID.Event_OpenPanel] = static (_, arg, _) => OpenPanel(arg);
@@ -25,9 +25,9 @@ public sealed partial class EventHandler
     {
         if (Tools.FindComponentInParentHierarchy<GUIPanelBase>(button, int.MaxValue).Live() is not { } panel) return;
         GUIPanels panels = GUIPanels.instance!;
-        panels.CloseGUIPanel(panel.panelType, false, false);
+        panels.CloseGUIPanel(panel.panelType, immediate: false, destroyBackground: false);
         if (panel.panelType != PanelId.UiCanvas_PauseMenu && panels.activePanelCount == 0 && panels.loadingPanelsCount == 0)
-            panels.ShowGUIPanel(PanelId.UiCanvas_Home, null);
+            panels.ShowGUIPanel(PanelId.UiCanvas_Home, linkedItem: null);
     }
 
     private static void OpenPanel(string? arg)
@@ -41,7 +41,7 @@ public sealed partial class EventHandler
     private static void ClosePanel(string? arg)
     {
         if (!IsNumber(arg, out int number)) return;
-        GUIPanels.instance!.CloseGUIPanel((PanelId)number, false, false);
+        GUIPanels.instance!.CloseGUIPanel((PanelId)number, immediate: false, destroyBackground: false);
         if ((PanelId)number == PanelId.UiCanvas_LoginCalendar) KeldaSdk.Instance.HideBigNative();
     }
 

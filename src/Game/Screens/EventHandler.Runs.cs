@@ -21,7 +21,7 @@ public sealed partial class EventHandler
         handlers[(int)ID.Button_ShowPauseMenu] = static (_, _, _) =>
         {
             if (GUIPanels.instance!.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu)) return;
-            Main.instance!.SetTimescale(0, true);
+            Main.instance!.SetTimescale(scale: 0, endSlowMotion: true);
             GUIPanels.instance.ShowGuiPanelAsync(PanelId.UiCanvas_PauseMenu);
         };
         Set<UiCanvas_PauseMenu>(ID.Button_GiveUp, static (pause, _) => pause.GiveUp_Clicked());
@@ -57,7 +57,7 @@ public sealed partial class EventHandler
             GUIPanels panels = GUIPanels.instance!;
             if (level.RunEnding && panels.isPanelActive(PanelId.UiCanvas_PauseMenu))
             {
-                panels.CloseGUIPanel(PanelId.UiCanvas_PauseMenu, false, false);
+                panels.CloseGUIPanel(PanelId.UiCanvas_PauseMenu, immediate: false, destroyBackground: false);
                 return;
             }
             level.RunEnded(RunEndReason.give_up);

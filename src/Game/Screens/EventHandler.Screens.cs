@@ -28,7 +28,7 @@ public sealed partial class EventHandler
 
         Set<UiCanvas_CharacterSelect>(ID.Button_SelectCharacter, static (characters, arg) => characters.SelectCharacterClicked(arg));
         Set<UiCanvas_CharacterSelect>(ID.Button_CharacterSelect_CloseButton, static (characters, _) => characters.CloseButtonClicked());
-        Set<UiCanvas_CharacterSelect>(ID.Button_OpenRuntimeBonus, static (characters, arg) => characters.OpenRuntimeBonus(arg, false));
+        Set<UiCanvas_CharacterSelect>(ID.Button_OpenRuntimeBonus, static (characters, arg) => characters.OpenRuntimeBonus(arg, all: false));
         Set<UiCanvas_CharacterUpgrade>(ID.Button_ChangeCharacter, static (character, arg) => character.ChangeCharacterClicked(arg));
         Set<UiCanvas_CharacterUpgrade>(ID.Button_ViewStunt, static (character, arg) => character.UpgradeStuntClicked(arg));
         Set<UiCanvas_StuntUpgrade>(ID.Button_UpgradeStunt, static (stunt, _) => stunt.UpgradeStunt());

@@ -19,16 +19,18 @@ public static partial class ProgressScreens
     }
 
     public static partial void TellOutOfEnergy(bool noFreeRun) =>
-        Panels.Live()?.ShowGUIPopupAsync(noFreeRun ? PopupType.OutOfEnergy_NoFreeRun : PopupType.OutOfEnergy, "", "", "", null, false);
+        Panels.Live()?.ShowGUIPopupAsync(noFreeRun ? PopupType.OutOfEnergy_NoFreeRun : PopupType.OutOfEnergy, "", "", "", linkedLoads: null,
+        disableExtraObject: false);
 
     public static partial void TellOutOfCoins()
     {
-        Panels.Live()?.ShowGUIPopupAsync(PopupType.OutOfCoins, "", "", LocalizationTable.Get(TextId.txt_ok), null, false);
+        Panels.Live()?.ShowGUIPopupAsync(PopupType.OutOfCoins, "", "", LocalizationTable.Get(TextId.txt_ok), linkedLoads: null,
+            disableExtraObject: false);
         if (!IsOpen(PanelId.UiCanvas_ContinueRun) && KeldaSdk.Instance.HasBigNative) KeldaSdk.Instance.ShowBigNative();
     }
 
     public static partial void TellUpdate(bool forced) =>
-        Panels.Live()?.ShowGUIPopupAsync(PopupType.UpdateAvailable, "", "", "", null, forced);
+        Panels.Live()?.ShowGUIPopupAsync(PopupType.UpdateAvailable, "", "", "", linkedLoads: null, forced);
 
     public static partial void TellNoVideo() => TopBar.Live()?.ShowTip(LocalizationTable.Get(TextId.txt_no_video));
 
@@ -44,7 +46,7 @@ public static partial class ProgressScreens
     {
         if (Open<UiCanvas_CharacterUpgrade>().Live() is not { } screen) return;
         screen.UpdateStuntUpgradeButtons();
-        AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Upgrade, false);
+        AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Upgrade, force: false);
     }
 
     public static partial void PauseRun()
@@ -52,7 +54,7 @@ public static partial class ProgressScreens
         if (Panels.Live() is not GUIPanels panels || !IsOpen(PanelId.UiCanvas_GamePlay) || IsOpen(PanelId.UiCanvas_ContinueRun)) return;
         if (!panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu))
         {
-            Main.instance.Live()?.SetTimescale(0, true);
+            Main.instance.Live()?.SetTimescale(scale: 0, endSlowMotion: true);
             panels.ShowGuiPanelAsync(PanelId.UiCanvas_PauseMenu);
         }
         else Open<UiCanvas_PauseMenu>().Live()?.ResetPanel();

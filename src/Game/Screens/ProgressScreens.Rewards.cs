@@ -7,7 +7,7 @@ public static partial class ProgressScreens
 
     public static partial void ShowMissionChest(GlobalType chest, Structs.Value[] contents)
     {
-        if (Panels.Live()?.ShowGUIPanel(PanelId.UiCanvas_MissionRewards, null) is UiCanvas_MissionRewards screen)
+        if (Panels.Live()?.ShowGUIPanel(PanelId.UiCanvas_MissionRewards, linkedItem: null) is UiCanvas_MissionRewards screen)
             screen.Setup(MissionRewardsKind.ExtraChest, chest, contents);
     }
 

@@ -36,7 +36,7 @@ public sealed partial class LevelController
     internal bool EndsAtHole(float z)
     {
         const float edge = 1, wayToRest = 2;
-        if (GetBlockFromPositionZ(z, false).Live() is not { } block) return false;
+        if (GetBlockFromPositionZ(z, alternativeRoutes: false).Live() is not { } block) return false;
         foreach (LaneTrigger hole in block.MyBlockTemplate.LevelTriggers)
         {
             float middle = block.Node.Position.Z + hole.center.Z, reach = hole.size.Z / 2 + edge;
@@ -48,9 +48,10 @@ public sealed partial class LevelController
     public void CheckCurrentBlockChanged()
     {
         float z = MainCharacterController.MyTransform.Position.Z;
-        if (GetBlockFromPositionZ(z, false).Live() is not { } block || block == currentBlock || RotatingWithJunction) return;
+        if (GetBlockFromPositionZ(z, alternativeRoutes: false).Live() is not { } block || block == currentBlock
+            || RotatingWithJunction) return;
         if (MainCharacterController.stuntLaneMissed)
-            ShowStuntJumpTip(GetBlockFromPositionZ(z + block.MyBlockTemplate.Length, false));
+            ShowStuntJumpTip(GetBlockFromPositionZ(z + block.MyBlockTemplate.Length, alternativeRoutes: false));
         SetCurrentBlock(block);
     }
 

@@ -100,9 +100,9 @@ public sealed partial class LevelController
     {
         Vector3 player = MainCharacterController.MyTransform.Position;
         bool hole = GetBlockFromPositionZ(player.Z + 3, RotatingWithJunction).Live() is { } block && HasHoleAhead(block, player.Z);
-        if (hole) GameLog.Write(this, "Hole LevelTrigger found in block, MoveToSafeContinueSpot just in case", GameLogLevel.DLevel2);
+        if (hole) GameLog.Write(this, GameLogLevel.DLevel2, "Hole LevelTrigger found in block, MoveToSafeContinueSpot just in case");
         bool fell = reasonOfDeath == ReasonOfDeath_Hole;
-        if (!allDestroyed && !fell) MainCharacterController.MoveToSafeLane(true, true);
+        if (!allDestroyed && !fell) MainCharacterController.MoveToSafeLane(skipLeastWorst: true, includeFarLanes: true);
         else if (hole || fell)
         {
             MainCharacterController.MoveToSafeContinueSpot(100);
@@ -126,7 +126,7 @@ public sealed partial class LevelController
 
     private void Clear(LaneObject laneObject, bool flyOff)
     {
-        if (flyOff) laneObject.FlyOff(EffectPools[(int)EffectId.Effect_Character_Power_Boom] is { FreeItemCount: > 0 }, true);
+        if (flyOff) laneObject.FlyOff(EffectPools[(int)EffectId.Effect_Character_Power_Boom] is { FreeItemCount: > 0 }, ignored: true);
         else laneObject.ShrinkAway();
     }
 

@@ -40,7 +40,7 @@ public sealed partial class LevelController
             if (SendCoin(handle, item, start, target, amount, (ahead + Time.MaxDelta) * (settings.CoinSpeedModifier + i)))
                 yield return Wait.Seconds(CoinInterval);
         }
-        GameLog.Write(this, "PerformSpawnCoinsFromObject ended", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "PerformSpawnCoinsFromObject ended");
     }
 
     /// <summary>False when there is no road to land on: then the coin is back in its pool.</summary>
@@ -56,11 +56,11 @@ public sealed partial class LevelController
         collectable.SetMaterial(CoinMaterial);
         collectable.Doubled = false;
         target = CoinLandingPosition(coin, target);
-        Block? block = GetBlockFromPositionZ(target.Z, false);
+        Block? block = GetBlockFromPositionZ(target.Z, alternativeRoutes: false);
         if (block == null || block.MyBlockTemplate.BlockType is BlockType.LowLaneEntrance or BlockType.HighLaneEntrance
             || MathF.Abs(block.Node.Position.Y - CurrentGroundY) > 0.1f)
         {
-            if (block == null) GameLog.Write(this, "Blocked coin from spawning on null block", GameLogLevel.DLevel2);
+            if (block == null) GameLog.Write(this, GameLogLevel.DLevel2, "Blocked coin from spawning on null block");
             else GameLog.Write(this, GameLogLevel.DLevel2,
                 $"Blocked coin from spawning on invalid block. id {item.Id} blockType {block.MyBlockTemplate.BlockType} name {block.Name}");
             collectable.TryReturningToPool(false);
@@ -94,7 +94,7 @@ public sealed partial class LevelController
         if (FindBelow(coin, target, LayerIds.LayerMask_Trigger, out Hit hit)
             && hit.Collider!.Node.Get<LevelTrigger>().Live()?.GlobalType == GlobalType.Hole)
         {
-            GameLog.Write(this, "Tried to spawn coin on hole, selecting other lane instead", GameLogLevel.DLevel2);
+            GameLog.Write(this, GameLogLevel.DLevel2, "Tried to spawn coin on hole, selecting other lane instead");
             Lane hole = GetClosestLane(target.X);
             // One of the two others.
             int other = ((int)hole + 1 + Rng.Shared.Range(1, 3)) % 3 - 1;

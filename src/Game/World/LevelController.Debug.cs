@@ -35,7 +35,7 @@ public sealed partial class LevelController
         Report($"BlockGenY {BlockGenYPosition}");
         Report($"CurrentGroundY {CurrentGroundY}");
         RunStatistics run = Main.instance!.RuntimeStatisticsValues;
-        Report($"mission progress {run.GetMissionProgress(-1, false)} target {run.GetMissionTarget(-1, false)}");
+        Report($"mission progress {run.GetMissionProgress(-1, previous: false)} target {run.GetMissionTarget(-1, previous: false)}");
         Log.Info($"WaitingToEnterJunction {WaitingToEnterJunction}\nAllBlocksActivated {AllBlocksActivated}\n"
             + $"CouldPoolFirst {BlockWindowAdvancer.FirstBlockPassed}\nRunEnding {RunEnding} flash {RunEndingFlashActive}");
         StringBuilder statistics = new("RuntimeStatistics");

@@ -12,7 +12,8 @@ public sealed partial class LevelController
     {
         ObjectPool pool = EffectPools[(int)effect] ??= new ObjectPool(effect.ToString(), poolSize);
         string path = ResLoad.GetEffectPrefabPath(effect);
-        PoolPrefillJob job = new(path, ResLoadBase.LoadBundleAssetAsync(path, ".prefab", 0, 1), pool, parent, createInAdvance, (int)effect, 0);
+        PoolPrefillJob job = new(path, ResLoadBase.LoadBundleAssetAsync(path, ".prefab", bundleIndex: 0, 1), pool, parent, createInAdvance,
+            (int)effect, bundleIndex: 0);
         MyJobQueue.AddJob(job, afterCurrent: false);
         return job;
     }

@@ -37,7 +37,7 @@ public sealed partial class LevelController
         foreach (BlockPromise promise in ActiveBlocks)
             if (promise.Block.Live() is { Node.Active: true } block) block.ReturnCollectablesToPool(true);
         DataHandler.instance!.CoinsGiven(ConvertStuntScoreToCoins(GameStateFlags.GetRunStatistic(StatId.StuntScoreGained)),
-            CurrencyGainReason.stunt_score_conversion, true);
+            CurrencyGainReason.stunt_score_conversion, ignored: true);
         // He may look at his result for long.
         DataHandler.instance.SaveInBackground();
     }

@@ -14,7 +14,7 @@ public sealed partial class LevelController
         {
             if (LayerIds.PlayerTransform == null)
             {
-                LayerIds.PlayerTransform = Make("Prefabs/MainCharacter", null);
+                LayerIds.PlayerTransform = Make("Prefabs/MainCharacter", parent: null);
                 LayerIds.PlayerTransform.Persistent = true;
             }
             player = LayerIds.PlayerTransform;
@@ -29,7 +29,7 @@ public sealed partial class LevelController
         }
         else
         {
-            player = Make("Prefabs/MainCharacter", null);
+            player = Make("Prefabs/MainCharacter", parent: null);
             controller = player.Get<MainCharacterController>()!;
             controller.Enabled = false;
         }
@@ -63,11 +63,11 @@ public sealed partial class LevelController
         return player;
     }
 
-    private static Node Make(string path, Node? parent) => ResLoad.LoadNeededAsset<Node>(path, ".prefab", 0)!.Copy(parent);
+    private static Node Make(string path, Node? parent) => ResLoad.LoadNeededAsset<Node>(path, ".prefab", bundleIndex: 0)!.Copy(parent);
 
     private static Node MakeShadow(Node target)
     {
-        Node shadow = Make("Prefabs/MainCharacterShadow", null);
+        Node shadow = Make("Prefabs/MainCharacterShadow", parent: null);
         shadow.Get<SimpleTargetFollower>()!.Target = target;
         shadow.Get<ShadowController>()!.Target = target;
         shadow.Active = false;

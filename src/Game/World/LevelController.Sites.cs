@@ -55,7 +55,7 @@ public sealed partial class LevelController
     /// <summary>Builds the site anew ahead of a player who has lost the road, and puts him onto it.</summary>
     internal void RestartSiteAtSafeSpot(Site site)
     {
-        ChangeSite(site, teleport: false, endOfRoad: false, 0, null, insertAfterCurrent: true);
+        ChangeSite(site, teleport: false, endOfRoad: false, heightChange: 0, exitingBlock: null, insertAfterCurrent: true);
         MyJobQueue.AddJob(new RestartSiteStep(), afterCurrent: false);
     }
 

@@ -62,7 +62,7 @@ public sealed partial class LevelController
     public int CheckPlayerPosition()
     {
         BlockPromise? queued = NextBlockQueuer.QueueNextBlock(MyJobQueue, (byte)RandomStream.Update_CheckPlayerPosition,
-            CurrentSiteTemplate!, MovementDirection.Forward, null, allowTransition: true);
+            CurrentSiteTemplate!, MovementDirection.Forward, junctionRoot: null, allowTransition: true);
         int length = (int)(queued?.GetLength() ?? 0);
         checkPlayerPosDistanceCounter -= length;
         siteDistanceTimer -= length;
@@ -88,7 +88,8 @@ public sealed partial class LevelController
     internal void QueueFirstBlocks(JobQueue queue, byte randomIndex)
     {
         SiteTemplate site = CurrentSiteTemplate!;
-        float length = StartingBlockQueuer.QueueStartingBlock(queue, randomIndex, false, site, 0, MovementDirection.Forward, null, false)
+        float length = StartingBlockQueuer.QueueStartingBlock(queue, randomIndex, afterCurrent: false, site, index: 0,
+            MovementDirection.Forward, junctionRoot: null, criticalOrder: false)
             ?.GetLength() ?? 0;
         length = BlockGenerator.Fill(queue, randomIndex, site, length, BlockGenerator.FillAfterStart, allowTransition: true);
         ResetCheckPosDistanceCounter(length);

@@ -21,8 +21,8 @@ public sealed partial class LevelController
 
     private IEnumerator<Wait> StuntJumpTipHandler(List<LaneAsset> areas)
     {
-        GameLog.Write(this, "StuntJumpTipHandler start", GameLogLevel.DLevel2);
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Misc/Stunt_Jump_Tip", ".prefab", 0, 1);
+        GameLog.Write(this, GameLogLevel.DLevel2, "StuntJumpTipHandler start");
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Misc/Stunt_Jump_Tip", ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         // The block may have gone meanwhile.
         Node? tip = null;
@@ -45,12 +45,12 @@ public sealed partial class LevelController
             tip.Active = true;
             tip.Get<Animator>()!.SetTrigger("Appear");
         }
-        GameLog.Write(this, "StuntJumpTipHandler end", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "StuntJumpTipHandler end");
     }
 
     private IEnumerator<Wait> PutArrows(List<LaneAsset> areas)
     {
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Misc/Stunt_Jump_Arrow", ".prefab", 0, 1);
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Misc/Stunt_Jump_Arrow", ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         if (RunEnding || load.AssetTransform.Live() is not { } template || GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_GamePlay) == false
             || energyController.gameplayCanvas.Live()?.stuntThresholds is not [.., var last]) yield break;

@@ -13,7 +13,7 @@ public static partial class SlowMotionController
         // One axis alone leaves the others to whoever else moves the node.
         bool x = MathX.Approximately(from.X, target.X), y = MathX.Approximately(from.Y, target.Y);
         bool z = MathX.Approximately(from.Z, target.Z);
-        if (y && z) Tween.MoveAxis(node, 0, target.X, duration);
+        if (y && z) Tween.MoveAxis(node, axis: 0, target.X, duration);
         else if (x && z) Tween.MoveAxis(node, 1, target.Y, duration);
         else if (x && y) Tween.MoveAxis(node, 2, target.Z, duration);
         else Tween.Move(node, target, duration);

@@ -7,7 +7,7 @@ public sealed class GameLogTests
     {
         using StringWriter log = new();
         using TestHost host = new(new HostOptions { Content = new MemorySource(), Log = log });
-        GameLog.Write(this, "before the settings", GameLogLevel.DLevel4);
+        GameLog.Write(this, GameLogLevel.DLevel4, "before the settings");
         new Node("Settings").Add<Settings>().featuresAsset = new FeatureOnOff { detailedDebugLevels = 1 | 64 };
         GameLog.Write(this, "on", GameLogLevel.DNetwork | GameLogLevel.DLevel1);
         GameLog.Write(this, "half on", GameLogLevel.DNetwork | GameLogLevel.DLevel2);

@@ -27,7 +27,7 @@ public sealed class ThingsParade : Component
 
         float runner = level.MainCharacterController.MyTransform.Position.Z;
         for (nextZ = MathF.Max(nextZ, runner + Ahead / 2); nextZ < runner + Ahead; nextZ += Distance)
-            if (level.GetBlockFromPositionZ(nextZ, false).Live() is { } block) Place(block);
+            if (level.GetBlockFromPositionZ(nextZ, alternativeRoutes: false).Live() is { } block) Place(block);
         for (int i = placed.Count - 1; i >= 0; i--)
         {
             if (placed[i].inUse && placed[i].Node.Position.Z >= runner - Behind) continue;
@@ -43,7 +43,7 @@ public sealed class ThingsParade : Component
         {
             // Triggers would lead him away, and placeholders are nothing to see.
             if (type is LaneObjectType.Obstacle_Trigger or LaneObjectType.Collectable_PowerUp or LaneObjectType.Collectable_SuperHero
-                || ResLoad.GetLaneObjectPath(Site.MiniScene_MiniTown, type, true, 0) is not { } path) continue;
+                || ResLoad.GetLaneObjectPath(Site.MiniScene_MiniTown, type, shared: true, variant: 0) is not { } path) continue;
             List<Node> series = [];
             templates.Add(series);
             level.MyJobQueue.AddJob(new NumberedTemplateLoadJob(1, path[..^2], series), afterCurrent: false);
@@ -79,7 +79,7 @@ public sealed class ThingsParade : Component
         thing.Setup(block, -1, new BlockInfo.LaneObject
         {
             MovementDirection = moves ? MovementDirection.Towards : MovementDirection.None, MovementSpeed = moves ? 5 : 0, StoppingDistance = -1,
-        }, isChild: false, null);
+        }, isChild: false, parent: null);
         thing.MyPoolItem = item;
         thing.Enabled = true;
         thing.Init(resetPosition: true);

@@ -11,12 +11,12 @@ public sealed class CurvesRule : IContentCheck
         {
             BasicRunnerSettings run = configs.BasicRunnerSettings;
             Ends("BasicRunnerSettings.LaneChangeMovementCurve", run.LaneChangeMovementCurve, 1);
-            Ends("BasicRunnerSettings.LaneChangeJumpCurve", run.LaneChangeJumpCurve, 0);
-            Ends("BasicRunnerSettings.JumpCurve", run.JumpCurve, 0);
-            Ends("BasicRunnerSettings.PogostickJumpCurve", run.PogostickJumpCurve, 0);
+            Ends("BasicRunnerSettings.LaneChangeJumpCurve", run.LaneChangeJumpCurve, last: 0);
+            Ends("BasicRunnerSettings.JumpCurve", run.JumpCurve, last: 0);
+            Ends("BasicRunnerSettings.PogostickJumpCurve", run.PogostickJumpCurve, last: 0);
             Ends("WallRunSettings.LaneChangeMovementCurve", configs.WallRunSettings.LaneChangeMovementCurve, 1);
-            Ends("WallRunSettings.LaneChangeJumpCurve", configs.WallRunSettings.LaneChangeJumpCurve, 0);
-            Ends("WallRunSettings.BottomBounceCurve", configs.WallRunSettings.BottomBounceCurve, 0);
+            Ends("WallRunSettings.LaneChangeJumpCurve", configs.WallRunSettings.LaneChangeJumpCurve, last: 0);
+            Ends("WallRunSettings.BottomBounceCurve", configs.WallRunSettings.BottomBounceCurve, last: 0);
             Ends("SuperHeroSettings.LaneChangeMovementCurve", configs.SuperHeroSettings.LaneChangeMovementCurve, 1);
             StuntVehicleSettings stunt = configs.stuntVehicleSettings;
             Ends("stuntVehicleSettings.stuntRampCurve", stunt.stuntRampCurve, 1);

@@ -22,7 +22,7 @@ internal sealed class Road(IEnumerable<RoadBox> boxes)
             BlockInfo.LaneObject placed = block.LaneObjects[i];
             Lane lane = placed.RandomizeLane ? drawn[next++] : placed.Lane;
             if (placed.CannotCollide || placed.GroupType == LaneObjectGroupType.Group) continue;
-            if (ResLoad.GetLaneObjectAssetType(placed.ObjectType, false) != LaneObjectAssetType.Obstacle) continue;
+            if (ResLoad.GetLaneObjectAssetType(placed.ObjectType, ignored: false) != LaneObjectAssetType.Obstacle) continue;
             Vector3 place = LevelController.GetPlace(placed, lane);
             foreach (RoadBox box in shape(placed)) boxes.Add(box.At(place, i));
         }

@@ -100,5 +100,5 @@ public sealed partial class BundleLoadQueue
         if (GameLog.IsLevelOn(level)) Write(what + ByteOrderUtil.IntToText(index) + " path " + load.path + Ongoing, level);
     }
 
-    private void Write(string text, GameLogLevel level) => GameLog.Write(this, text, level);
+    private void Write(string text, GameLogLevel level) => GameLog.Write(this, level, text);
 }

@@ -20,11 +20,11 @@ public sealed class InstantiatePrefabJob(BundleLoadRequest? asyncLoad, Node? pre
 
     public static InstantiatePrefabJob CreateFromRequest(BundleLoadRequest asyncLoad, Node? parent, Vector3 position, Quaternion rotation,
         Vector3 scale, bool usePrefabScale, bool localPosition) =>
-        new(asyncLoad, null, parent, position, scale, rotation, localPosition, usePrefabScale);
+        new(asyncLoad, prefab: null, parent, position, scale, rotation, localPosition, usePrefabScale);
 
     public static InstantiatePrefabJob CreateFromTemplate(Node template, Node? parent, Vector3 position, Quaternion rotation,
         Vector3 scale, bool usePrefabScale, bool localPosition) =>
-        new(null, template, parent, position, scale, rotation, localPosition, usePrefabScale);
+        new(asyncLoad: null, template, parent, position, scale, rotation, localPosition, usePrefabScale);
 
     public override JobStatus Step(JobQueue queue)
     {

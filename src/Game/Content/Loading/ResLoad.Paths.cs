@@ -5,7 +5,7 @@ public sealed partial class ResLoad
 {
     /// <summary>None for what is neither obstacle nor collectable.</summary>
     public static string? GetLaneObjectPath(Site site, LaneObjectType type, bool shared, int variant) =>
-        GetLaneObjectAssetType(type, false) switch
+        GetLaneObjectAssetType(type, ignored: false) switch
         {
             LaneObjectAssetType.Obstacle => "Prefabs/LaneObjects/Obstacles/" + GetThemeFromSite(site) + "/"
                 + (shared ? "Shared" : site.ToString()) + "/" + type + "/" + ThemeInfoAsset.GetFileNumber(variant),
@@ -14,10 +14,10 @@ public sealed partial class ResLoad
         };
 
     public static Node? GetLaneObject(Site site, LaneObjectType type, bool shared, int variant) =>
-        GetLaneObjectPath(site, type, shared, variant) is { } path ? LoadBundleAsset<Node>(path, ".prefab", 0) : null;
+        GetLaneObjectPath(site, type, shared, variant) is { } path ? LoadBundleAsset<Node>(path, ".prefab", bundleIndex: 0) : null;
 
     public static BundleLoadRequest? GetLaneObjectAsync(Site site, LaneObjectType type, bool shared, int variant) =>
-        GetLaneObjectPath(site, type, shared, variant) is { } path ? LoadBundleAssetAsync(path, ".prefab", 0, 1) : null;
+        GetLaneObjectPath(site, type, shared, variant) is { } path ? LoadBundleAssetAsync(path, ".prefab", bundleIndex: 0, 1) : null;
 
     public static string GetSiteTemplatePath(Site site) => "RUdeza/Sites/" + site;
     public static string GetEffectPrefabPath(EffectId effect) => "Prefabs/Effects/" + effect;
@@ -25,15 +25,16 @@ public sealed partial class ResLoad
     public Node? LoadEffect(EffectId effect)
     {
         if (effectTemplateCache.TryGetValue(effect, out Node? known)) return known;
-        Node? template = LoadBundleAsset<Node>(GetEffectPrefabPath(effect), ".prefab", 0);
+        Node? template = LoadBundleAsset<Node>(GetEffectPrefabPath(effect), ".prefab", bundleIndex: 0);
         if (template != null) effectTemplateCache.Add(effect, template);
         return template;
     }
 
-    public static Node? GetRepairableObject(RepairableType type) => LoadBundleAsset<Node>("Prefabs/Repairables/" + type, ".prefab", 0);
+    public static Node? GetRepairableObject(RepairableType type) => LoadBundleAsset<Node>("Prefabs/Repairables/" + type,
+        ".prefab", bundleIndex: 0);
     public static BundleLoadRequest GetRepairableObjectAsync(RepairableType type) =>
-        LoadBundleAssetAsync("Prefabs/Repairables/" + type, ".prefab", 0, 1);
+        LoadBundleAssetAsync("Prefabs/Repairables/" + type, ".prefab", bundleIndex: 0, 1);
 
     public AudioClip? getAudioEffectClip(SoundEffectId effect) => soundEffectClips.GetValueOrDefault(effect);
-    public AudioClip? getAudioMusicClip(MusicTrack music) => LoadBundleAsset<AudioClip>("Audio/Music/" + music, ".wav", 0);
+    public AudioClip? getAudioMusicClip(MusicTrack music) => LoadBundleAsset<AudioClip>("Audio/Music/" + music, ".wav", bundleIndex: 0);
 }

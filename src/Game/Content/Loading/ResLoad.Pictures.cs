@@ -15,7 +15,8 @@ public sealed partial class ResLoad
 
     /// <summary>The place, or the node that is named, appears with the picture.</summary>
     public static void ShowAsync(BundleLoadRequest picture, Image place, Node? appears = null) =>
-        instance!.myJobQueue.AddJob(new ApplySpriteJob(picture, place, null, appears.Live() ?? place.Node), afterCurrent: false);
+        instance!.myJobQueue.AddJob(new ApplySpriteJob(picture, place, spriteRenderer: null,
+        appears.Live() ?? place.Node), afterCurrent: false);
 
     /// <summary>These are there before any bundle is open.</summary>
     public static Sprite? GetLoadedImage(LoadedImageId image)

@@ -24,7 +24,8 @@ public sealed partial class ResLoad
         soundEffectClips.Clear();
         BundleLoadRequest?[] loads = new BundleLoadRequest?[effects.Length];
         for (int i = 0; i < loads.Length; i++)
-            if (effects[i] != SoundEffectId.None) loads[i] = LoadBundleAssetAsync<AudioClip>("Audio/Effect/" + effects[i], ".wav", 0, 1);
+            if (effects[i] != SoundEffectId.None) loads[i] = LoadBundleAssetAsync<AudioClip>("Audio/Effect/" + effects[i],
+                ".wav", bundleIndex: 0, 1);
         for (int i = 0; i < loads.Length; i++)
         {
             if (loads[i] is not { } load) continue;
@@ -38,7 +39,7 @@ public sealed partial class ResLoad
         List<BundleLoadRequest> items = [];
         for (int type = 1; type < (globalTypeInfoAsset.Live()?.infos.Length ?? 0); type++)
             if (globalTypeInfoAsset.HasGlobalTypeFlags((GlobalType)type, GlobalTypeFlags.Skill))
-                items.Add(LoadBundleAssetAsync<ItemAsset>("RUdeza/Items/" + (GlobalType)type, ".asset", 0, 1));
+                items.Add(LoadBundleAssetAsync<ItemAsset>("RUdeza/Items/" + (GlobalType)type, ".asset", bundleIndex: 0, 1));
         foreach (BundleLoadRequest load in items)
         {
             while (!load.IsDone) yield return Wait.NextFrame;
@@ -49,7 +50,7 @@ public sealed partial class ResLoad
 
         BundleLoadRequest?[] sites = new BundleLoadRequest?[SiteTemplates.Length];
         for (Site site = Site.None + 1; site < Site.COUNT; site++)
-            sites[(int)site] = LoadBundleAssetAsync(GetSiteTemplatePath(site), ".asset", 0, 0);
+            sites[(int)site] = LoadBundleAssetAsync(GetSiteTemplatePath(site), ".asset", bundleIndex: 0, loadCost: 0);
         // Not at the end of the frame but at once.
         asyncLoadQueue?.StartPendingLoads();
         for (int i = 1; i < sites.Length; i++)
@@ -58,7 +59,7 @@ public sealed partial class ResLoad
             SiteTemplates[i] = sites[i]!.asset.Live() as SiteTemplate;
         }
         if (SiteTemplates[(int)FirstSite] == null)
-            SiteTemplates[(int)FirstSite] = LoadNeededAsset<SiteTemplate>(GetSiteTemplatePath(FirstSite), ".asset", 0);
+            SiteTemplates[(int)FirstSite] = LoadNeededAsset<SiteTemplate>(GetSiteTemplatePath(FirstSite), ".asset", bundleIndex: 0);
         if (!LoadingBase.fastStartup) yield return Wait.NextFrame;
 
         ApplyGeneralConfigValues();

@@ -10,7 +10,7 @@ public abstract partial class ResLoadBase
         SettingsBase.instance!.generalAssetsSettings.BundleResourcesPaths[bundleIndex];
 
     public static EngineObject? LoadBundleAsset(string path, string extension, int bundleIndex) =>
-        LoadBundleAsset(path, extension, bundleIndex, null);
+        LoadBundleAsset(path, extension, bundleIndex, type: null);
 
     public static T? LoadBundleAsset<T>(string path, string extension, int bundleIndex) where T : EngineObject =>
         (T?)LoadBundleAsset(path, extension, bundleIndex, typeof(T));
@@ -59,7 +59,7 @@ public abstract partial class ResLoadBase
 
     /// <summary>Without bundles there is nothing to wait for.</summary>
     private static BundleLoadRequest Enqueue(string path, string extension, int bundleIndex, byte loadCost) =>
-        asyncLoadQueue?.Enqueue(FullName(path, extension, bundleIndex), loadCost, true)
+        asyncLoadQueue?.Enqueue(FullName(path, extension, bundleIndex), loadCost, cache: true)
         ?? new BundleLoadRequest(path, loadCost) { started = 2 };
 
     private static string FullName(string path, string extension, int bundleIndex) =>

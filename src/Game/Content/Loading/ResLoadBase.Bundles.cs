@@ -68,5 +68,5 @@ public abstract partial class ResLoadBase
         return all;
     }
 
-    private static void Write(string text, GameLogLevel level = GameLogLevel.DLevel1) => GameLog.Write(typeof(ResLoadBase), text, level);
+    private static void Write(string text, GameLogLevel level = GameLogLevel.DLevel1) => GameLog.Write(typeof(ResLoadBase), level, text);
 }

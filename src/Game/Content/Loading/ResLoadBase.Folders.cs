@@ -15,7 +15,7 @@ public abstract partial class ResLoadBase
         BundleLoadRequest[] requests = new BundleLoadRequest[names.Count];
         for (int i = 0; i < requests.Length; i++)
         {
-            requests[i] = queue.Enqueue(names[i], 0, true);
+            requests[i] = queue.Enqueue(names[i], loadCost: 0, cache: true);
             requests[i].typeOverride = typeof(T);
         }
         return requests;

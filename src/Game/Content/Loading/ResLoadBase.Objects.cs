@@ -7,7 +7,8 @@ public abstract partial class ResLoadBase
 
     public InstantiatePrefabJob LoadAndInstantiatePrefabToWorldPosAsync(GlobalType type, Node? parent, Vector3 position,
         Quaternion rotation, JobQueue? queue, int bundleIndex, byte loadCost) =>
-        LoadAndInstantiatePrefabToWorldPosAsync(GetPrefabPath(type, null), parent, position, rotation, queue, bundleIndex, loadCost);
+        LoadAndInstantiatePrefabToWorldPosAsync(GetPrefabPath(type, ignored: null), parent, position, rotation,
+        queue, bundleIndex, loadCost);
 
     /// <summary>Places a copy of a template as soon as it is loaded; the loader's own queue does it unless another one is given.</summary>
     public InstantiatePrefabJob LoadAndInstantiatePrefabToWorldPosAsync(string path, Node? parent, Vector3 position,
@@ -15,7 +16,7 @@ public abstract partial class ResLoadBase
     {
         InstantiatePrefabJob job = InstantiatePrefabJob.CreateFromRequest(LoadBundleAssetAsync(path, ".prefab", bundleIndex, loadCost),
             parent, position, rotation, Vector3.One, usePrefabScale: false, localPosition: false);
-        (queue ?? myJobQueue).AddJob(job, false);
+        (queue ?? myJobQueue).AddJob(job, afterCurrent: false);
         return job;
     }
 

@@ -17,7 +17,7 @@ public static partial class LayerIds
     public static int WithoutIntFlags(int a, int b) => a & ~b;
 
     public static bool IsCollectableObjectType(LaneObjectType objectType) =>
-        ResLoad.GetLaneObjectAssetType(objectType, false) == LaneObjectAssetType.Collectable;
+        ResLoad.GetLaneObjectAssetType(objectType, ignored: false) == LaneObjectAssetType.Collectable;
 
     public static Wait GetWait(float seconds) => Wait.Seconds(seconds);
     public static Wait GetRealtimeWait(float seconds) => Wait.RealSeconds(seconds);

@@ -19,7 +19,7 @@ public abstract class EventHandlerBase : Component
     /// <summary>255 holds back the rest of the frame's actions.</summary>
     public byte eventHandledThisFrame { get; set; }
 
-    public void eventReceived(ID id, string? arg) => EventReceivedTarget(id, arg, null);
+    public void eventReceived(ID id, string? arg) => EventReceivedTarget(id, arg, instance: null);
     /// <summary>Listeners call it by this name.</summary>
     public void eventReceivedTarget(ID id, string? arg, Node? instance) => EventReceivedTarget(id, arg, instance);
 

@@ -6,15 +6,15 @@ public abstract partial class InputHandlerBase
     /// <summary>A tap that nobody sees, so that the first real one finds everything ready.</summary>
     public void Warmup()
     {
-        ProcessTouch(TouchPhase.Began, default, 0, 0);
-        ProcessTouch(TouchPhase.Ended, default, 0, 0);
+        ProcessTouch(TouchPhase.Began, default, fingerId: 0, time: 0);
+        ProcessTouch(TouchPhase.Ended, default, fingerId: 0, time: 0);
         RaycastFromScreen(default);
     }
 
     /// <summary>Clicks there, unless too many fingers are down. The record stays in use until a frame without touches.</summary>
     public SwipeTouchRecord? TryClickScreenPosition(Vector3 position)
     {
-        if (dragList.AddTouch(null, TouchStateTable.fingerIdMouse, position, default, GetTime()) is not { } record) return null;
+        if (dragList.AddTouch(target: null, TouchStateTable.fingerIdMouse, position, default, GetTime()) is not { } record) return null;
         record.currentPhase = TouchPhase.Began;
         TouchBegan(record);
         record.currentPhase = TouchPhase.Ended;
@@ -26,7 +26,7 @@ public abstract partial class InputHandlerBase
     /// <summary>Clicks there and answers 0 when a listener with that action and argument has heard it.</summary>
     public int TryClickInputListener(Vector3 position, ID id, string? arg)
     {
-        if (dragList.AddTouch(null, TouchStateTable.fingerIdMouse, position, default, GetTime()) is not { } record) return 2;
+        if (dragList.AddTouch(target: null, TouchStateTable.fingerIdMouse, position, default, GetTime()) is not { } record) return 2;
         int result = ClickListener(record, id, arg);
         LetGo(record);
         dragList.RemoveTouch(record);

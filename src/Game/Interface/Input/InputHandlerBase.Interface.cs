@@ -76,13 +76,13 @@ public abstract partial class InputHandlerBase
     {
         if (pointer.Pressed != null) record.targetUp = pointer.Pressed;
         UiEvents.Release(pointer, hit);
-        UiEvents.EnterExit(pointer, null);
+        UiEvents.EnterExit(pointer, now: null);
     }
 
     /// <summary>Whatever still counts as pressed or entered is told the end, also when the interface was not asked about the release.</summary>
     private static void LetGo(SwipeTouchRecord record)
     {
-        if (record.pointerEventData is { } pointer) EndPointer(pointer, record, null);
+        if (record.pointerEventData is { } pointer) EndPointer(pointer, record, hit: null);
     }
 
     /// <summary>The debug window lies above everything; minimised it covers the upper right corner.</summary>

@@ -66,7 +66,7 @@ public abstract partial class InputHandlerBase
     /// <summary>A finger that finds no free record is not followed at all.</summary>
     private void Press(int fingerId, Vector3 position, Vector3 worldPosition, float time)
     {
-        if (dragList.AddTouch(null, fingerId, position, worldPosition, time) is not { } record) return;
+        if (dragList.AddTouch(target: null, fingerId, position, worldPosition, time) is not { } record) return;
         record.currentPhase = TouchPhase.Began;
         TouchBegan(record);
     }

@@ -24,7 +24,7 @@ public class InputListener : Component, IPointerDown, IPointerUp, IPointerClick
 
     public void OnPointerUp(PointerEvent e)
     {
-        if (!muteClickAudio) AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Click, false);
+        if (!muteClickAudio) AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Click, force: false);
     }
 
     /// <summary>Of all that is clicked in one frame only the first acts.</summary>
@@ -55,7 +55,8 @@ public class InputListener : Component, IPointerDown, IPointerUp, IPointerClick
         if (type == typeof(ID)) return arg2;
         if (type == typeof(Node)) return replaceTarget != null ? replaceTarget : Node;
         if (type == typeof(int)) return int.TryParse(arg1, NumberStyles.Integer, CultureInfo.InvariantCulture, out int whole) ? whole : 0;
-        if (type == typeof(float)) return float.TryParse(arg1, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : 0f;
+        if (type == typeof(float))
+            return float.TryParse(arg1, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : 0f;
         return null;
     }
 }

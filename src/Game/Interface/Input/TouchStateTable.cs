@@ -20,7 +20,7 @@ public class TouchStateTable
     {
         maxTouchCount = Math.Max(capacity, 0);
         dragList = new SwipeTouchRecord[maxTouchCount];
-        for (int i = 0; i < dragList.Length; i++) dragList[i] = new SwipeTouchRecord(null, badFingerId, 0, default);
+        for (int i = 0; i < dragList.Length; i++) dragList[i] = new SwipeTouchRecord(target: null, badFingerId, time: 0, default);
     }
 
     /// <summary>Null when all records are in use.</summary>

@@ -27,7 +27,7 @@ public abstract class GUIPanel : GUIPanelBase
         button.Node.Get<Image>()!.Material = on ? null : grey;
     }
 
-    protected static void Play(SoundEffectId sound) => AudioSystem.instance.Live()?.playEffectClip(sound, false);
+    protected static void Play(SoundEffectId sound) => AudioSystem.instance.Live()?.playEffectClip(sound, force: false);
 
     protected void StartRun(PlayMode mode) =>
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)mode), Node);
@@ -44,7 +44,7 @@ public abstract class GUIPanel : GUIPanelBase
     {
         if (!UIController.BtnClick_OpenPanel) return;
         UIController.BtnClick_OpenPanel = false;
-        if (KeldaSdk.Instance.HasInters) KeldaSdk.Instance.ShowInters(screen, null);
+        if (KeldaSdk.Instance.HasInters) KeldaSdk.Instance.ShowInters(screen, onClose: null);
     }
 
     public override void SetDestroyBackgroundOnClose(bool destroyBackground)

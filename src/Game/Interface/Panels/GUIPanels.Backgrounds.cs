@@ -19,7 +19,7 @@ public sealed partial class GUIPanels
     {
         PutAside();
         if (existing == null)
-            existing = PlaceBackground(kind, ResLoadBase.LoadBundleAsset<Node>(BackgroundFolder + kind, ".prefab", 0));
+            existing = PlaceBackground(kind, ResLoadBase.LoadBundleAsset<Node>(BackgroundFolder + kind, ".prefab", bundleIndex: 0));
         if (existing != null) (backgroundKind, backgroundNode) = (kind, existing);
         if (Background.Live() is { } next) next.Cover(lastBackground);
         else lastBackground.Live()?.Leave();
@@ -31,7 +31,7 @@ public sealed partial class GUIPanels
     public void DestroyBackground()
     {
         if (backgroundKind == UIBackgroundType.None) return;
-        GameLog.Write(this, "DestroyBackground", GameLogLevel.DLevel3);
+        GameLog.Write(this, GameLogLevel.DLevel3, "DestroyBackground");
         PutAside();
         lastBackground.Live()?.Leave();
     }
@@ -58,7 +58,7 @@ public sealed partial class GUIPanels
     protected override void OnPanelShown(GUIPanelBase panel)
     {
         if (!NeedsBackground(panel)) return;
-        SetupBackground(BackgroundOf(panel), null);
+        SetupBackground(BackgroundOf(panel), existing: null);
         if (ShowsThingsBefore(panel)) PutBehindThings(panel);
     }
 
@@ -66,13 +66,13 @@ public sealed partial class GUIPanels
     {
         if (panel is GUIPanel own && own.Prepare() is { } preparation) return Routines.Shared.Run(preparation);
         if (!NeedsBackground(panel)) return default;
-        GameLog.Write(this, "CreateBackgroundForPanel", GameLogLevel.DLevel3);
+        GameLog.Write(this, GameLogLevel.DLevel3, "CreateBackgroundForPanel");
         return Routines.Shared.Run(LoadBackground((GUIPanel)panel));
     }
 
     protected override void OnPanelInstantiated(GUIPanelBase panel)
     {
-        if (NeedsBackground(panel)) SetupBackground(((GUIPanel)panel).panelBackground, null);
+        if (NeedsBackground(panel)) SetupBackground(((GUIPanel)panel).panelBackground, existing: null);
         if (ShowsThingsBefore(panel)) PutBehindThings(panel);
     }
 
@@ -93,7 +93,7 @@ public sealed partial class GUIPanels
             UIBackgroundType wanted = activePanels.Select(BackgroundOf).LastOrDefault(static kind => kind != UIBackgroundType.None);
             if (wanted == BackgroundOf(panel)) TryChangeBackgroundToOverlayCamera();
             else if (wanted == UIBackgroundType.None) DestroyBackground();
-            else SetupBackground(wanted, null);
+            else SetupBackground(wanted, existing: null);
         }
     }
 
@@ -106,7 +106,7 @@ public sealed partial class GUIPanels
         PutAside();
         try
         {
-            BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(BackgroundFolder + kind, ".prefab", 0, 1);
+            BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(BackgroundFolder + kind, ".prefab", bundleIndex: 0, 1);
             Write("async load");
             yield return Wait.NextFrame;
             while (!load.IsDone)
@@ -128,7 +128,7 @@ public sealed partial class GUIPanels
                     PutBehindThings(panel);
                 }
             }
-            GameLog.Write(this, "Background for panel done", GameLogLevel.DLevel3);
+            GameLog.Write(this, GameLogLevel.DLevel3, "Background for panel done");
         }
         finally
         {

@@ -12,7 +12,7 @@ public sealed partial class GUIPanels : GUIPanelsBase
     public int ShowGUIPopupAsync(PopupType kind, string headerText, string upperText, string bottomText,
         BundleLoadRequest[]? linkedLoads, bool disableExtraObject) =>
         kind is PopupType.None or >= PopupType.COUNT ? 0 : ShowGuiPanelAsync(PanelId.UiCanvas_Popup,
-            [kind, GetCurrentBackground(), headerText, upperText, bottomText, disableExtraObject], null, linkedLoads);
+            [kind, GetCurrentBackground(), headerText, upperText, bottomText, disableExtraObject], linkedItem: null, linkedLoads);
 
     /// <summary>Tells the player what he has got. Coins can be doubled by a video.</summary>
     public int ShowRewardAsync(int amount, BundleLoadRequest picture, bool canBeDoubled) => ShowGUIPopupAsync(PopupType.ClaimReward,

@@ -68,7 +68,7 @@ public abstract partial class GUIPanelsBase
     {
         PanelInteraction interaction = dialog.panelInteraction;
         if (interaction != PanelInteraction.SwitchToScreenSpace)
-            SetGraphicsRaycaster(false, PanelId.None, interaction != PanelInteraction.None);
+            SetGraphicsRaycaster(enable: false, PanelId.None, interaction != PanelInteraction.None);
         if (interaction is PanelInteraction.HideOthersAndSwitchToScreenSpace or PanelInteraction.SwitchToScreenSpace)
             OnDialogOpening(dialog);
     }
@@ -78,8 +78,8 @@ public abstract partial class GUIPanelsBase
     {
         PanelInteraction interaction = panel.panelInteraction;
         if (interaction is PanelInteraction.HideOthersWhileVisible or PanelInteraction.HideOthersAndSwitchToScreenSpace)
-            SetGraphicsRaycaster(true, PanelId.None, true);
-        else SetRaycastEnabledForTopPanel(true, false);
+            SetGraphicsRaycaster(enable: true, PanelId.None, alsoSetActive: true);
+        else SetRaycastEnabledForTopPanel(enable: true, alsoSetActive: false);
         if (interaction is PanelInteraction.HideOthersAndSwitchToScreenSpace or PanelInteraction.SwitchToScreenSpace)
             OnPanelClosed(panel);
     }

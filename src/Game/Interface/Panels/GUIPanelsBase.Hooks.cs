@@ -9,7 +9,7 @@ public abstract partial class GUIPanelsBase
     /// <summary>For panels that change how the background is drawn. One that is no dialog replaces all others here.</summary>
     protected virtual void ApplyPanelInteraction(GUIPanelBase template, PanelInteraction interaction)
     {
-        if (interaction == PanelInteraction.SwitchToScreenSpace && !template.dialogPanel) CloseAllGUIPanels(PanelId.None, false);
+        if (interaction == PanelInteraction.SwitchToScreenSpace && !template.dialogPanel) CloseAllGUIPanels(PanelId.None, immediate: false);
     }
 
     /// <summary>For panels that open within the call.</summary>

@@ -49,7 +49,7 @@ public abstract partial class GUIPanelsBase
 
     private IEnumerator<Wait> LoadAndShowPanelAsync(PanelRequest request)
     {
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(TemplatePath(request.panel), ".prefab", 0, 1);
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync(TemplatePath(request.panel), ".prefab", bundleIndex: 0, 1);
         yield return Wait.NextFrame;
         while (!load.IsDone)
         {
@@ -113,12 +113,12 @@ public abstract partial class GUIPanelsBase
         {
             if (interaction == PanelInteraction.HideOthersAndSwitchToScreenSpace)
             {
-                SetGraphicsRaycaster(false, PanelId.None, true);
+                SetGraphicsRaycaster(enable: false, PanelId.None, alsoSetActive: true);
                 ApplyPanelInteraction(template, interaction);
             }
-            SetGraphicsRaycaster(false, PanelId.None, interaction == PanelInteraction.HideOthersWhileVisible);
+            SetGraphicsRaycaster(enable: false, PanelId.None, interaction == PanelInteraction.HideOthersWhileVisible);
         }
         else if (interaction == PanelInteraction.SwitchToScreenSpace) ApplyPanelInteraction(template, interaction);
-        else CloseAllGUIPanels(PanelId.None, false);
+        else CloseAllGUIPanels(PanelId.None, immediate: false);
     }
 }

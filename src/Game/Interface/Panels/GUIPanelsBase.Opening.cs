@@ -14,12 +14,12 @@ public abstract partial class GUIPanelsBase
         else CloseAll(immediate: false);
         GUIPanelBase opened = Instantiate(template, linkedItem);
         OnPanelInstantiated(opened);
-        PanelInstantiated(panel, opened, args, null, ++lastPanelId);
+        PanelInstantiated(panel, opened, args, linkedLoads: null, ++lastPanelId);
         return opened;
     }
 
     private static GUIPanelBase? LoadTemplate(PanelId panel) =>
-        FindPanel(panel, ResLoadBase.LoadBundleAsset<Node>(TemplatePath(panel), ".prefab", 0));
+        FindPanel(panel, ResLoadBase.LoadBundleAsset<Node>(TemplatePath(panel), ".prefab", bundleIndex: 0));
 
     private static string TemplatePath(PanelId panel) => SettingsBase.instance!.generalAssetsSettings.ResourcesPathMenuPanels + panel;
 
@@ -52,11 +52,11 @@ public abstract partial class GUIPanelsBase
         Try(panel, () =>
         {
             if (opened.addPanelCloser) AddPanelCloser(opened.Node, panel);
-            ResizeToSafeArea(opened, true);
+            ResizeToSafeArea(opened, keepSideAndBottomAnchors: true);
             opened.init(args, linkedLoads);
             opened.show();
             OnPanelShown(opened);
-            Analytics.Instance.Live()?.ScreenShown(panel, previousPanel, opened, PopupType.None, null);
+            Analytics.Instance.Live()?.ScreenShown(panel, previousPanel, opened, PopupType.None, reasonOverride: null);
         });
         previousPanel = panel;
         Try(panel, () => UIController.instance.Live()?.UpdateUI(UIUpdateReason.GUIPanelActivation, panel, ""));

@@ -60,5 +60,5 @@ public abstract partial class GUIPanelsBase : Component
 
     private static void BlockFrameEvents() => global::Game.EventHandler.instance.Live()?.BlockFrameEvents();
 
-    private void Write(string text, GameLogLevel level) => GameLog.Write(this, text, level);
+    private void Write(string text, GameLogLevel level) => GameLog.Write(this, level, text);
 }

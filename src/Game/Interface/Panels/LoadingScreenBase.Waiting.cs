@@ -22,12 +22,12 @@ public sealed partial class LoadingScreenBase
             transparentLoadingFrame = Time.FrameCount;
             if (scaleBefore is not null || Settings.Features.Live()?.pauseOnLoadingScreen != true) return;
             scaleBefore = Time.Scale;
-            Main.instance.Live()?.SetTimescale(0, true);
+            Main.instance.Live()?.SetTimescale(scale: 0, endSlowMotion: true);
         }
         else if (scaleBefore is { } scale)
         {
             scaleBefore = null;
-            Main.instance.Live()?.SetTimescale(scale, true);
+            Main.instance.Live()?.SetTimescale(scale, endSlowMotion: true);
         }
     }
 }

@@ -23,6 +23,7 @@ public sealed class PowerUpIndicator : Component
         FillImage.SetNativeSize();
         PowerUpIcon.SetNativeSize();
         Node.Active = false;
-        ResLoad.instance!.myJobQueue.AddJob(new ApplySpriteJob(ResLoad.GetImageAsync(icon), PowerUpIcon, null, Node), afterCurrent: false);
+        ResLoad.instance!.myJobQueue.AddJob(new ApplySpriteJob(ResLoad.GetImageAsync(icon), PowerUpIcon, spriteRenderer: null,
+            Node), afterCurrent: false);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class UIController
     public void StopMissionTimer()
     {
         Routines.Shared.Kill(missionTimer);
-        GameLog.Write(this, "StopMissionTimer", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "StopMissionTimer");
     }
 
     /// <summary>Seconds. What has recovered meanwhile is given to the player.</summary>
@@ -40,12 +40,12 @@ public sealed partial class UIController
 
     private IEnumerator<Wait> CountDown()
     {
-        GameLog.Write(this, "StartMissionTimer", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "StartMissionTimer");
         while (EnergyHolder.Node.Active)
         {
             UpdateEnergyTimerText(CalcEnergyRestoreTime());
             yield return Wait.RealSeconds(1);
         }
-        GameLog.Write(this, "MissionTimer ending", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "MissionTimer ending");
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class UIController : Component
     protected override void OnStart()
     {
         if (!Settings.Networking) ConnectedToServerText.Node.Active = false;
-        Data.CoinsGiven(CoinsForStarting, CurrencyGainReason.none, true);
+        Data.CoinsGiven(CoinsForStarting, CurrencyGainReason.none, ignored: true);
     }
 
     protected override void OnFrame()

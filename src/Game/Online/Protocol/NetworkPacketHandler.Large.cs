@@ -43,7 +43,7 @@ public abstract partial class NetworkPacketHandler
         }
 
         largePacketBuffer = null;
-        Pause(connection, 0);
+        Pause(connection, millis: 0);
         customTimeoutList.requestClientConfigsDisconnections = 0;
         byte[] bytes = transfer.Bytes.arr;
         int count = transfer.Bytes.count;

@@ -113,7 +113,7 @@ public abstract partial class NetworkPacketHandler
                 .Append("dataIn:").Append(Tools.bytesToHumanReadable(stats.bytesReceived, 1)).Append('\n');
             stats.countSent = stats.countReceived = stats.bytesSent = stats.bytesReceived = 0;
         }
-        GameLog.Write(this, text.ToString(), GameLogLevel.DNetwork);
+        GameLog.Write(this, GameLogLevel.DNetwork, text.ToString());
     }
 
     private void processPackets()

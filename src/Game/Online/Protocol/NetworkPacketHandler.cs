@@ -91,7 +91,7 @@ public abstract partial class NetworkPacketHandler : Component
     {
         bool isNew = (flags & ~internetAccessFlags) != 0;
         internetAccessFlags |= flags;
-        if (isNew) GameLog.Write(this, "GotInternetAccess " + internetAccessFlags, GameLogLevel.DLevel3);
+        if (isNew) GameLog.Write(this, GameLogLevel.DLevel3, "GotInternetAccess " + internetAccessFlags);
         SettingsBase.instance.Live()?.GotInternetAccess(flags, internetAccessFlags);
     }
 

@@ -61,14 +61,14 @@ public sealed class DnsLookupResult
         // The host is unknown, its name makes no sense, or there is no network: whoever asked tries again.
         catch (Exception e) when (e is SocketException or ArgumentException)
         {
-            GameLog.Write(this, "no address for " + TextUtil.QuoteOrNull(host) + ": " + e.Message, GameLogLevel.DLevel2);
+            GameLog.Write(this, GameLogLevel.DLevel2, "no address for " + TextUtil.QuoteOrNull(host) + ": " + e.Message);
         }
         finally { isFinished = true; }
     }
 
     private void TakeIPv4(string address)
     {
-        GameLog.Write(this, "IPv4 " + TextUtil.QuoteOrNull(address), GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "IPv4 " + TextUtil.QuoteOrNull(address));
         if (DnsLookupCache.isLoopback(ipv4)) return;
         listIpv4.Add(address);
         ipv4 ??= address;
@@ -77,7 +77,7 @@ public sealed class DnsLookupResult
     private void TakeIPv6(IPAddress address)
     {
         string text = address.ToString();
-        GameLog.Write(this, "IPv6 " + TextUtil.QuoteOrNull(text), GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "IPv6 " + TextUtil.QuoteOrNull(text));
         if (DnsLookupCache.isLoopback(ipv6))
         {
             ipv6 = "";

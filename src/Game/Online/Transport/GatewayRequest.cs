@@ -60,7 +60,7 @@ public sealed class GatewayRequest(string ip, ushort port)
         catch (SocketException e)
         {
             // The system has no addresses of this family.
-            GameLog.Write(this, "no way to " + ip + ": " + e.Message, GameLogLevel.DNetwork);
+            GameLog.Write(this, GameLogLevel.DNetwork, "no way to " + ip + ": " + e.Message);
         }
         finally { alive = false; }
     }

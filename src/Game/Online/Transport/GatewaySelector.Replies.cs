@@ -38,7 +38,7 @@ public sealed partial class GatewaySelector
                 ? gateways[^1] : testGateway;
             Accept(gateways, request, candidate, oldest);
         }
-        NetworkPacketHandler.instance.Live()?.addMessage(NetworkMessageType.UdpReply, 0);
+        NetworkPacketHandler.instance.Live()?.addMessage(NetworkMessageType.UdpReply, data: 0);
 
         if (newest != oldest && newest == networkVersion && testGatewayPhase != TestGatewayPhase.Done
             && candidate is not null && IsOurs(candidate.ip4))

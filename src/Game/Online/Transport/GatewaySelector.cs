@@ -68,5 +68,5 @@ public sealed partial class GatewaySelector
 
     private static bool Serves(GatewayEntry gateway, short version) => gateway.minVersion <= version && version <= gateway.version;
 
-    private void Say(string text) => GameLog.Write(this, text, GameLogLevel.DNetwork);
+    private void Say(string text) => GameLog.Write(this, GameLogLevel.DNetwork, text);
 }

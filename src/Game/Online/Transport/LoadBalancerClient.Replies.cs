@@ -111,8 +111,8 @@ public sealed partial class LoadBalancerClient
         if (!isPrivate) return ip4;
         if (!request.isIPv6)
         {
-            GameLog.Write(typeof(LoadBalancerClient), "try fix4 local gw ip from '" + ip4 + "' to '" + request.ip + "'",
-                GameLogLevel.DNetwork);
+            GameLog.Write(typeof(LoadBalancerClient), GameLogLevel.DNetwork,
+                "try fix4 local gw ip from '" + ip4 + "' to '" + request.ip + "'");
             return request.ip;
         }
         lock (DnsLookupCache.dnsLookupLock)

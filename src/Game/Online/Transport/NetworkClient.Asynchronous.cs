@@ -43,7 +43,7 @@ public sealed partial class NetworkClient
             lastAliveTicks = Tools.getTicks();
             connection.stream = stream = await Open(connection, socket).ConfigureAwait(false);
             if (connection.socket != socket || !Adopt(connection)) return;
-            packetHandler.addMessage(NetworkMessageType.Encrypted, 0);
+            packetHandler.addMessage(NetworkMessageType.Encrypted, data: 0);
             while (await connection.Receive(stream).ConfigureAwait(false)) lastAliveTicks = Tools.getTicks();
         }
         catch (Exception e) when (ThreadedConnection.IsLost(e))
@@ -68,7 +68,7 @@ public sealed partial class NetworkClient
         NetworkStream open = new(socket, ownsSocket: false);
         if (!useTls) return open;
         connection.setState(ConnectionState.Handshake);
-        packetHandler.addMessage(NetworkMessageType.ConnectOkStartHandshake, 0);
+        packetHandler.addMessage(NetworkMessageType.ConnectOkStartHandshake, data: 0);
         SslStream tls = new(open, leaveInnerStreamOpen: true, certValidation_tls1_0);
         string host = ServerName is "" ? connection.ip : ServerName;
         await tls.AuthenticateAsClientAsync(TlsOptions(host, SslProtocols.Tls12 | SslProtocols.Tls13)).ConfigureAwait(false);
@@ -98,7 +98,7 @@ public sealed partial class NetworkClient
             con = null;
             connected = false;
         }
-        packetHandler.Live()?.addMessage(NetworkMessageType.Disconnected, 0);
+        packetHandler.Live()?.addMessage(NetworkMessageType.Disconnected, data: 0);
     }
 
     private void RemovePending(NetworkConnection connection)
@@ -139,7 +139,7 @@ public sealed partial class NetworkClient
                 break;
             case ConnectionState.Encrypted when Math.Abs(Tools.timeSince(connection.ticksLastPing)) >= timeUntilPing:
                 connection.ticksLastPing = Tools.getTicks();
-                packetHandler.sendPing(0, null, true);
+                packetHandler.sendPing(ticks: 0, finished: null, atLeastOneSecond: true);
                 break;
         }
     }

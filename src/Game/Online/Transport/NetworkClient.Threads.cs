@@ -76,7 +76,7 @@ public sealed partial class NetworkClient
         if (standing.timeSinceLastPingAttempt * 1000 >= timeUntilPing)
         {
             standing.timeSinceLastPingAttempt = 0;
-            packetHandler.sendPing(Tools.getTicks(), null, true);
+            packetHandler.sendPing(Tools.getTicks(), finished: null, atLeastOneSecond: true);
         }
         else if (standing.timeSinceLastAlive * 1000 >= noDataTimeoutMillis)
             Lose(standing, string.Create(CultureInfo.InvariantCulture,
@@ -89,7 +89,7 @@ public sealed partial class NetworkClient
         Discard(standing);
         threadedCon = null;
         connected = false;
-        packetHandler.addMessage(NetworkMessageType.Disconnected, 0);
+        packetHandler.addMessage(NetworkMessageType.Disconnected, data: 0);
     }
 
     /// <summary>Its threads end by themselves.</summary>

@@ -95,7 +95,7 @@ public sealed partial class NetworkClient : Component
     public void stopCheckingNetwork() => checkingNetworkStatus = serverSet = false;
 
     public bool sendData(byte[] bytes, int length) =>
-        manualThreading ? threadedCon?.queueSend(bytes, 0, length) == 1 : con?.send(bytes, length) == true;
+        manualThreading ? threadedCon?.queueSend(bytes, offset: 0, length) == 1 : con?.send(bytes, length) == true;
 
     /// <summary>Closes the connection and all attempts.</summary>
     public void shutdownSocket(ConnectionState state = ConnectionState.Stopped)
@@ -162,5 +162,5 @@ public sealed partial class NetworkClient : Component
         get { lock (pendingLock) return pendingConnections.Count > 0; }
     }
 
-    private void Say(string text, GameLogLevel level = GameLogLevel.DNetwork) => GameLog.Write(this, text, level);
+    private void Say(string text, GameLogLevel level = GameLogLevel.DNetwork) => GameLog.Write(this, level, text);
 }

@@ -96,7 +96,7 @@ public sealed class NetworkConnection
         if (count == 0 || open != stream) return false;
         dataInBuffer += count;
         setState(ConnectionState.Encrypted);
-        return ThreadedConnection.parsePackets(null, ref dataInBuffer, ref buffer, NetworkClient.LongestPacket);
+        return ThreadedConnection.parsePackets(connection: null, ref dataInBuffer, ref buffer, NetworkClient.LongestPacket);
     }
 
     private async Task SendBehind(Task before, Stream open, byte[] bytes)

@@ -93,7 +93,7 @@ public sealed partial class ThreadedConnection
         catch (Exception e) when (IsLost(e))
         {
             if (running)
-                GameLog.Write(this, "connection " + ByteOrderUtil.IntToText(id) + " lost: " + e.Message, GameLogLevel.DNetwork);
+                GameLog.Write(this, GameLogLevel.DNetwork, "connection " + ByteOrderUtil.IntToText(id) + " lost: " + e.Message);
         }
         finally
         {
@@ -119,7 +119,7 @@ public sealed partial class ThreadedConnection
         if (useTls)
         {
             current = ConnectionState.Handshake;
-            NetworkClient.instance.Live()?.packetHandler.addMessage(NetworkMessageType.ConnectOkStartHandshake, 0);
+            NetworkClient.instance.Live()?.packetHandler.addMessage(NetworkMessageType.ConnectOkStartHandshake, data: 0);
         }
         else BeReady();
     }

@@ -38,7 +38,7 @@ public sealed class cameraShake : Component
     }
 
     public void shakeCamera(Node? reference, float time, float amount, float speed, float rotationSpeed, bool rotate) =>
-        shakeCamera(reference, time, amount, speed, rotationSpeed, rotate, null);
+        shakeCamera(reference, time, amount, speed, rotationSpeed, rotate, source: null);
 
     /// <summary>With the settings as they are.</summary>
     public void shakeCamera(Node? reference, bool rotate, Node? source)

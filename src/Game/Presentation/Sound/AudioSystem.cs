@@ -60,6 +60,6 @@ public sealed partial class AudioSystem : Component
         if (effectRepeatCooldown > 0) effectRepeatCooldown -= Time.Scale > 0 ? Time.Delta : Time.UnscaledDelta;
         if (adjustPitchByTimeScale && currentPitch != SpeedOfSound) AdjustPitchForAllSources(SpeedOfSound);
         PauseLoopingSound();
-        if (HasPlayedOut) playBackgroundMusic(MusicTrack.Menu, -1, ".wav", true);
+        if (HasPlayedOut) playBackgroundMusic(MusicTrack.Menu, -1, ".wav", loop: true);
     }
 }

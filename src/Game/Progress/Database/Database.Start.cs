@@ -74,7 +74,7 @@ public sealed partial class Database
     private IEnumerator<Wait> ReadPlayer()
     {
         if (startupError != 0) yield break;
-        ReadKeyValuesJob settings = new(KeyValueRow.tableKeyValDevice, 0);
+        ReadKeyValuesJob settings = new(KeyValueRow.tableKeyValDevice, accountId: 0);
         executeAsync(settings);
         DatabaseJob accounts = loadAccounts(execute: true);
         while (!allJobsDone) yield return Wait.NextFrame;
@@ -85,7 +85,7 @@ public sealed partial class Database
             yield break;
         }
 
-        settingsDevice = new KeyValueSettings(0, settings.listData);
+        settingsDevice = new KeyValueSettings(accountId: 0, settings.listData);
         if (settingsDevice.createMissingRowsJobs() is { } missing) executeAsync(missing);
         if (listAccounts.Count > 0)
         {
@@ -94,7 +94,7 @@ public sealed partial class Database
         }
         else
         {
-            MainBase.account = new AccountRow(0, "player", "", 1);
+            MainBase.account = new AccountRow(rowid: 0, "player", "", 1);
             createAccount(MainBase.account, execute: true);
             executeAsync(new UpdateKeyValueJob(SelectAtStart(MainBase.account), KeyValueRow.tableKeyValDevice));
         }

@@ -29,7 +29,8 @@ public abstract partial class DatabaseBase
             if (job.databaseFailed) account.storedId = before;
             progress.CheckSaved(job);
         };
-        List<DatabaseJob> jobs = [begin, new UpdateAccountJob(account), progress.createSaveDataJob(0, 0, null, execute: false),
+        List<DatabaseJob> jobs = [begin, new UpdateAccountJob(account),
+            progress.createSaveDataJob(version: 0, timestamp: 0, data: null, execute: false),
             new UpdateKeyValueJob(selected, KeyValueRow.tableKeyValDevice)];
         if (!listAccounts.Exists(other => other.storedId == before))
             jobs.Add(new StatementJob(string.Create(CultureInfo.InvariantCulture, $"DELETE FROM SaveData WHERE accountId = {before};")));

@@ -34,7 +34,7 @@ public sealed partial class DataHandler
     public void SkipDailyMission(int slot)
     {
         if (!IsDailySlot(slot)) return;
-        SetDailyMissionActive(slot, false);
+        SetDailyMissionActive(slot, active: false);
         userData.setInt(DailyMissions.CurrentDailyMissions[slot].SkipCooldownSaveValue, Tools.getSecondsSinceEpoch());
     }
 

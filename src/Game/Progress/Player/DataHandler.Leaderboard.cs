@@ -87,7 +87,7 @@ public sealed partial class DataHandler
     {
         int[] rewards = Configs.leaderboardSettings.rewards;
         int rank = GetLeaderboardRank();
-        if (rank <= rewards.Length) CoinsGiven(rewards[rank - 1], CurrencyGainReason.leaderboard, true);
+        if (rank <= rewards.Length) CoinsGiven(rewards[rank - 1], CurrencyGainReason.leaderboard, ignored: true);
     }
 
     private void BeginChallenge()

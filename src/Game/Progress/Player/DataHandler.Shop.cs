@@ -69,7 +69,7 @@ public sealed partial class DataHandler
                     _ => CharacterUnlockReason.debug_window,
                 });
             case GlobalType.Currency_Coins:
-                CoinsGiven(value.Amount, source, true);
+                CoinsGiven(value.Amount, source, ignored: true);
                 return true;
             case GlobalType.Reward_FreeRevive:
                 userData.setInt(SaveItemId.FreeRevivesCount, 1);

@@ -9,7 +9,7 @@ public sealed partial class DataHandler
 
     protected override void UpgradeUserData(int fromVersion, int toVersion)
     {
-        GameLog.Write(this, "update user data to version " + ByteOrderUtil.IntToText(toVersion), GameLogLevel.DDatabase);
+        GameLog.Write(this, GameLogLevel.DDatabase, "update user data to version " + ByteOrderUtil.IntToText(toVersion));
         switch (toVersion)
         {
             case 1: UpgradeUserDataToVersion1(); break;

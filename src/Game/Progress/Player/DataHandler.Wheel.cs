@@ -53,5 +53,5 @@ public sealed partial class DataHandler
         return elapsed;
     }
 
-    private void LogWheel(string text) => GameLog.Write(this, text, GameLogLevel.DLevel2);
+    private void LogWheel(string text) => GameLog.Write(this, GameLogLevel.DLevel2, text);
 }

@@ -34,7 +34,7 @@ public abstract partial class DataHandlerBase
 
     protected virtual void UpgradeUserDataToVersion1()
     {
-        GameLog.Write(this, "Update user data to version 1 base", GameLogLevel.DDatabase);
+        GameLog.Write(this, GameLogLevel.DDatabase, "Update user data to version 1 base");
         if (userValueStore.getLong(SaveStringId.PluginUserId1) == 0)
         {
             Span<byte> id = stackalloc byte[GuidLength];

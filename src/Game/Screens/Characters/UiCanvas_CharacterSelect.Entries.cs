@@ -48,7 +48,8 @@ public sealed partial class UiCanvas_CharacterSelect
         entry.UnlockButton.SetArg1(number);
         entry.NotEnoughCoinsButton.SetArg1(number);
         if (Characters.GetCharacterIconAsync(character) is { } picture)
-            ResLoad.instance!.myJobQueue.AddJob(new ApplySpriteJob(picture, entry.CharacterImage, null, entry.CharacterImage.Node),
+            ResLoad.instance!.myJobQueue.AddJob(new ApplySpriteJob(picture, entry.CharacterImage, spriteRenderer: null,
+                entry.CharacterImage.Node),
                 afterCurrent: false);
         return entry;
     }
@@ -78,7 +79,7 @@ public sealed partial class UiCanvas_CharacterSelect
             else ShowWayToUnlock(entry);
         }
         // The choice is made: now everybody may see what it was between.
-        if (somebodyIsChosen) OpenRuntimeBonus(null, all: true);
+        if (somebodyIsChosen) OpenRuntimeBonus(index: null, all: true);
         FitHeight(AllCharactersLayout);
     }
 

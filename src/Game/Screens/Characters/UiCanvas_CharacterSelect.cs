@@ -109,13 +109,13 @@ public sealed partial class UiCanvas_CharacterSelect : GUIPanel
         }
         if (!Data.TryUseEvergy()) return;
         StartRun(PlayMode.mission);
-        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
-        Close(false, true);
+        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_Home, immediate: false, destroyBackground: false);
+        Close(immediate: false, destroyBackground: true);
     }
 
     public void CloseButtonClicked()
     {
-        Close(false, true);
+        Close(immediate: false, destroyBackground: true);
         GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
         // Whoever was lent for a run goes home.
         if (openedFrom == PanelId.UiCanvas_Home && !Data.IsCharacterUnlocked(Data.SelectedCharacter)) Choose(CharacterType.Korvel);
@@ -124,7 +124,7 @@ public sealed partial class UiCanvas_CharacterSelect : GUIPanel
     private static void Choose(CharacterType character)
     {
         Data.SelectedCharacter = character;
-        LevelController.InstantiatePlayer(character, AccessoryType.None, true);
+        LevelController.InstantiatePlayer(character, AccessoryType.None, asPlayer: true);
     }
 
     private void LightRunButton()

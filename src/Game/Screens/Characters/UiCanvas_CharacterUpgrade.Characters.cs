@@ -138,16 +138,19 @@ public sealed partial class UiCanvas_CharacterUpgrade
         ShowUnlock();
     }
 
-    private static void PlaceModel(CharacterType character) => LevelController.InstantiatePlayer(character, AccessoryType.None, true);
+    private static void PlaceModel(CharacterType character) => LevelController.InstantiatePlayer(character,
+        AccessoryType.None, asPlayer: true);
 
     /// <summary>Who has seen all characters may like to have them, but is asked only once a session.</summary>
     private static void OfferToCollector()
     {
         if (Data.GetCompletedMissionsCount() < 1) return;
-        ShopItem offer = ResLoad.instance!.generalConfigsAsset.GetOfferForPlacement(IAPPlacement.CharactersScrolledThrough, true, false);
+        ShopItem offer = ResLoad.instance!.generalConfigsAsset.GetOfferForPlacement(IAPPlacement.CharactersScrolledThrough,
+            onlyAvailable: true, orSubscription: false);
         SessionStatistics session = Main.instance!.sessionStatisticsValues;
         if (offer.nonConsumableSaveValue == SaveFlagId.None || session.WasAutoOfferShown(IAPPlacement.CharactersScrolledThrough)) return;
         session.MarkAutoOfferShown(IAPPlacement.CharactersScrolledThrough);
-        Panels.ShowGuiPanelAsync(PanelId.UiCanvas_OfferView, UiCanvas_OfferView.GetArgs(offer, true, PanelId.UiCanvas_CharacterUpgrade));
+        Panels.ShowGuiPanelAsync(PanelId.UiCanvas_OfferView,
+            UiCanvas_OfferView.GetArgs(offer, triggered: true, PanelId.UiCanvas_CharacterUpgrade));
     }
 }

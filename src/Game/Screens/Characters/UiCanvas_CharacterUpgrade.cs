@@ -60,7 +60,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel, IRewardGiver
         else PlaceModel(Data.SelectedCharacter);
         // Nobody stands in the menu twice.
         if (Data.SelectedCharacter != characterAtOpen || Menu.CharacterInBackground(Data.SelectedCharacter)) Menu.ResetCharacters();
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
         if (openedFrom == PanelId.UiCanvas_CharacterSelect && !Panels.isPanelActive(PanelId.UiCanvas_CharacterSelect))
             Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterSelect,
                 UiCanvas_CharacterSelect.GetArgs((int)openedFrom, (int)missionType, UiCanvas_CharacterSelect.characterSelected));
@@ -83,8 +83,8 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel, IRewardGiver
             if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "character_screen";
             StartRun(PlayMode.mission);
         }
-        Panels.CloseGUIPanel(PanelId.UiCanvas_Home, false, false);
-        Close(false, true);
+        Panels.CloseGUIPanel(PanelId.UiCanvas_Home, immediate: false, destroyBackground: false);
+        Close(immediate: false, destroyBackground: true);
     }
 
     /// <summary>The popup starts the run.</summary>

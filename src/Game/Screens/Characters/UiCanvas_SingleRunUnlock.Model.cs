@@ -11,7 +11,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
         ReturnToOriginalParent();
         // One who does not stand in the menu takes the place of the player's character.
         LayerIds.PlayerTransform = FindModel(character).Live() is Node model ? model
-            : LevelController.InstantiatePlayer(character, AccessoryType.None, true);
+            : LevelController.InstantiatePlayer(character, AccessoryType.None, asPlayer: true);
         savedModelParent = LayerIds.PlayerTransform.Parent;
         Stage.Show(LayerIds.PlayerTransform);
         hasModel = true;
@@ -32,7 +32,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
         ReturnToOriginalParent();
         CharacterType selected = Data.SelectedCharacter;
         if (FindModel(selected).Live() is Node model) LayerIds.PlayerTransform = model;
-        else if (selected != character) LevelController.InstantiatePlayer(selected, AccessoryType.None, true);
+        else if (selected != character) LevelController.InstantiatePlayer(selected, AccessoryType.None, asPlayer: true);
         Stage.Close();
     }
 

@@ -25,7 +25,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
         ReturnToOriginalParent();
         Menu.Live()?.PlaceInFront(character);
         StartRun(mode);
-        Close(false, true);
+        Close(immediate: false, destroyBackground: true);
     }
 
     private bool IsLentForFreeRun => missionType == MissionType.None && Main.instance!.BonusSet(missionType) is { } set
@@ -41,7 +41,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
             Main.instance!.sessionStatisticsValues.MarkAutoOfferShown(offer.runtimePlacement);
             saved.setInt(SaveItemId.ForcedSingleRunBonusCharOfferShowCounter, 0);
             GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_OfferView,
-                UiCanvas_OfferView.GetArgs(offer, true, PanelId.UiCanvas_SingleRunUnlock));
+                UiCanvas_OfferView.GetArgs(offer, triggered: true, PanelId.UiCanvas_SingleRunUnlock));
             return;
         }
         if (adRequestCooldown > 0 || singleRunGranted) return;
@@ -49,14 +49,14 @@ public sealed partial class UiCanvas_SingleRunUnlock
         else if (Main.instance!.IsAdAvailable)
         {
             adRequestCooldown = AdvertPause;
-            Main.instance.WatchAd(AdPlacement.single_run_character, AdKind.video, "", false);
+            Main.instance.WatchAd(AdPlacement.single_run_character, AdKind.video, "", keepPaused: false);
         }
     }
 
     /// <summary>The offer that comes up by itself in place of the advert, now and then.</summary>
     private static ShopItem? FindDueOffer()
     {
-        ShopItem offer = Configs.GetOfferForPlacement(IAPPlacement.SingleRunBonusCharAd_Autom, true, true);
+        ShopItem offer = Configs.GetOfferForPlacement(IAPPlacement.SingleRunBonusCharAd_Autom, onlyAvailable: true, orSubscription: true);
         return offer.nonConsumableSaveValue != 0 && Data.AreOffersStillForced && !Data.HasNoAds
             && !Main.instance!.sessionStatisticsValues.WasAutoOfferShown(offer.runtimePlacement)
             && MainBase.UserDataInstance.getInt(SaveItemId.ForcedSingleRunBonusCharOfferShowCounter)
@@ -109,7 +109,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
 
     private static void GiveBonusCoins()
     {
-        Data.GiveCurrency(GlobalType.Currency_Coins, Configs.singleRunBonusCoins, CurrencyGainReason.single_run_bonus, false);
+        Data.GiveCurrency(GlobalType.Currency_Coins, Configs.singleRunBonusCoins, CurrencyGainReason.single_run_bonus, updateUi: false);
         GUIPanels.instance!.ShowRewardAsync(Configs.singleRunBonusCoins, ResLoad.GetImageWithGlobalTypeAsync(GlobalType.Currency_Coins)!,
             canBeDoubled: true);
     }
@@ -135,7 +135,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
     {
         if (adRequestCooldown > 0 || singleRunGranted) return;
         bool characterSelected = UiCanvas_CharacterSelect.characterSelected || character == Data.SelectedCharacter;
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
         OpenReturnPanel(characterSelected);
     }
 

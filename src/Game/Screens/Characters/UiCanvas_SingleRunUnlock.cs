@@ -80,7 +80,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel, IRewardGiver
         if (characters.GetUnlockText(character) is not { } price) return;
         BuyButtonPriceText.Text = price;
         if (characters.GetUnlockType(character) == UnlockType.Coins) return;
-        Switch(BuyButton, false, Grayscale);
+        Switch(BuyButton, on: false, Grayscale);
         BuyButtonCoinImage.Node.Active = false;
     }
 
@@ -91,7 +91,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel, IRewardGiver
         Switch(GetForNextRunButton, !lacksEnergy && !singleRunGranted && !lacksAdvert, Grayscale);
         // Nobody runs with him for nothing, and whoever has taken him runs.
         Switch(StartRunButton.Node.Get<InputListener>()!, singleRunGranted || Data.IsCharacterUnlocked(character), Grayscale);
-        if (singleRunGranted && closeButton.Live() is InputListener close) Switch(close, false, Grayscale);
+        if (singleRunGranted && closeButton.Live() is InputListener close) Switch(close, on: false, Grayscale);
     }
 
     private static bool AdvertsAreShown => Settings.Features!.showAdsEnabled;

@@ -48,7 +48,7 @@ public sealed class UiCanvas_StuntUpgrade : GUIPanel
 
     public override void closeButton_Clicked()
     {
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
         GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterUpgrade,
             UiCanvas_CharacterUpgrade.GetArgs((int)character, (int)PanelId.UiCanvas_StuntUpgrade, (int)missionType));
     }

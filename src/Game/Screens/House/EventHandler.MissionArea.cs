@@ -16,7 +16,7 @@ public sealed partial class EventHandler
         Set<UiCanvas_MissionArea>(ID.Event_ChangeStampCardVisibility, static (area, arg) =>
         {
             if (int.TryParse(arg, NumberStyles.Integer, CultureInfo.InvariantCulture, out int visible))
-                area.StampCardVisible(visible == 1, false);
+                area.StampCardVisible(visible == 1, newStamp: false);
         });
     }
 

@@ -13,8 +13,8 @@ public sealed partial class MissionFixes
     /// <summary>Claims what the card has shown.</summary>
     public void StampCardClosed()
     {
-        if (Player.GetCompletedMissionsCount() == Player.GetClaimedMissionsCount() || Player.TryClaimUnclaimedMissions(-1, -1) == 0) return;
-        int done = Player.GetMissionFixedDoneCount();
+        if (Data.GetCompletedMissionsCount() == Data.GetClaimedMissionsCount() || Data.TryClaimUnclaimedMissions(-1, -1) == 0) return;
+        int done = Data.GetMissionFixedDoneCount();
         if (knownFixesDoneCount < done) UpdateFixables(done);
     }
 
@@ -80,7 +80,7 @@ public sealed partial class MissionFixes
         {
             if (dust.Count > 0 && dust[0] != null) return;
             Node cloud = PlaceOnGround(BuildDustParticleEffect!, ParticleEffectOffset);
-            cloud.Get<EffectPlayer>().Live()?.Play(null, null, DustTime);
+            cloud.Get<EffectPlayer>().Live()?.Play(followTarget: null, laneObject: null, DustTime);
             dust.Add(cloud);
             workLeft = DustTime;
         }

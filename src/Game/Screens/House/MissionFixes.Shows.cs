@@ -7,17 +7,18 @@ public sealed partial class MissionFixes
     private const float EffectShare = 0.8f;
     private const int EyeStage = 10, PointerStage = 11, GeneratorStage = 13;
 
-    public void PlayNewBuildSequence(RepairableObject appearing, RepairableObject? disappearing) => Run(BuildRoutine(appearing, disappearing));
+    public void PlayNewBuildSequence(RepairableObject appearing, RepairableObject? disappearing) =>
+        Run(BuildRoutine(appearing, disappearing));
 
     public EffectPlayer? PlayRepairableEffect(RepairEffect effect, RepairableObject? repairable)
     {
         if (effect == RepairEffect.None || repairable == null) return null;
-        Node? template = ResLoadBase.LoadBundleAsset<Node>("Prefabs/Effects/Repairables/" + effect, ".prefab", 0);
+        Node? template = ResLoadBase.LoadBundleAsset<Node>("Prefabs/Effects/Repairables/" + effect, ".prefab", bundleIndex: 0);
         if (template == null) return null;
         EffectPlayer player = template.Copy(RepairablesPosition.Position, Quaternion.Identity, RepairablesPosition).Get<EffectPlayer>()!;
         player.Node.LocalPosition += player.PositionOffset + repairable.effectOffsetPos;
         player.Node.LocalRotation = Quaternion.Identity;
-        player.Play(null, null, 0);
+        player.Play(followTarget: null, laneObject: null, duration: 0);
         return player;
     }
 
@@ -103,7 +104,7 @@ public sealed partial class MissionFixes
 
         yield return Play(appearing.afterAnimatingEffect, appearing);
         if (appearing.finalEffect == RepairEffect.Effect_Bling_Building_Completed)
-            AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Bling, false);
+            AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.Bling, force: false);
         yield return Play(appearing.finalEffect, appearing);
         if (appearing.HasIdleEndAnim) yield return Play(RepairEffect.Effect_Building_Electricity_Power_Off, appearing);
         if (appearing.stageID == GeneratorStage) appearing.SetIdleLoop(false);
@@ -127,5 +128,5 @@ public sealed partial class MissionFixes
     }
 
     private static float LengthOf(Clip? clip) => clip.Live()?.Length ?? 0;
-    private void Write(string text) => GameLog.Write(this, text, GameLogLevel.DLevel2);
+    private void Write(string text) => GameLog.Write(this, GameLogLevel.DLevel2, text);
 }

@@ -28,19 +28,19 @@ public sealed partial class MissionFixes : Component
     /// <summary>All that has been placed so far.</summary>
     public Dictionary<RepairableType, RepairableEntry> Repairs { get; } = [];
 
-    private static DataHandler Player => DataHandler.instance!;
+    private static DataHandler Data => DataHandler.instance!;
     private static CameraController Cameras => CameraController.instance!;
     private static GUIPanelBase? Screen => GUIPanels.instance.Live()?.GetInstance(PanelId.UiCanvas_MissionArea);
     private RepairableLevel[] Levels => MissionFixesAsset!.RepairableLevels;
     /// <summary>What stands there now.</summary>
-    private RepairTarget[] LevelActions => Levels[Math.Min(Player.GetMissionFixedDoneCount(), Levels.Length - 1)].LevelActions;
+    private RepairTarget[] LevelActions => Levels[Math.Min(Data.GetMissionFixedDoneCount(), Levels.Length - 1)].LevelActions;
 
     /// <summary>Reads what <see cref="Open"/> needs, without holding up the picture.</summary>
     public static IEnumerator<Wait> Load()
     {
-        List<BundleLoadRequest> loads = [ResLoadBase.LoadBundleAssetAsync(AreaTemplate, ".prefab", 0, 1)];
+        List<BundleLoadRequest> loads = [ResLoadBase.LoadBundleAssetAsync(AreaTemplate, ".prefab", bundleIndex: 0, 1)];
         RepairableLevel[] levels = ResLoad.instance!.MissionFixesAsset.RepairableLevels;
-        foreach (RepairTarget target in levels[Math.Min(Player.GetMissionFixedDoneCount(), levels.Length - 1)].LevelActions)
+        foreach (RepairTarget target in levels[Math.Min(Data.GetMissionFixedDoneCount(), levels.Length - 1)].LevelActions)
             loads.Add(ResLoad.GetRepairableObjectAsync(target.RepairableType));
         foreach (BundleLoadRequest load in loads)
             while (!load.IsDone) yield return Wait.NextFrame;
@@ -51,7 +51,7 @@ public sealed partial class MissionFixes : Component
     {
         if (instance.Live() is MissionFixes open) return open;
         SceneDissolve.Begin();
-        Node template = ResLoadBase.LoadNeededAsset<Node>(AreaTemplate, ".prefab", 0)!;
+        Node template = ResLoadBase.LoadNeededAsset<Node>(AreaTemplate, ".prefab", bundleIndex: 0)!;
         template.Copy();
         return instance!;
     }
@@ -59,10 +59,10 @@ public sealed partial class MissionFixes : Component
     /// <summary>Buys the next repair and shows it. False when the player cannot pay or nothing is left to do.</summary>
     public bool TryToDoRepairs()
     {
-        if (!Player.TryToBuyNextRepairablesLevel()) return false;
+        if (!Data.TryToBuyNextRepairablesLevel()) return false;
         // What has been paid for outlives whatever happens during the show.
-        Player.SaveInBackground();
-        int done = Player.GetMissionFixedDoneCount();
+        Data.SaveInBackground();
+        int done = Data.GetMissionFixedDoneCount();
         RepairableObject? disappearing = null;
         foreach (RepairTarget before in Levels[done - 1].LevelActions)
             if (Repairs.TryGetValue(before.RepairableType, out RepairableEntry? entry) && entry.Instance.Live() is { HasDisappearAnim: true } old)
@@ -72,7 +72,7 @@ public sealed partial class MissionFixes : Component
         UpdateFixables(done);
         if (!moreToCome)
         {
-            GameLog.Write(this, "Last upgrade", GameLogLevel.DLevel2);
+            GameLog.Write(this, GameLogLevel.DLevel2, "Last upgrade");
             Run(EndSequenceRoutine());
         }
         return true;
@@ -99,7 +99,7 @@ public sealed partial class MissionFixes : Component
                     continue;
                 }
                 entry.Instance.AppearInstantly();
-                if (Player.GetMissionFixedDoneCount() >= Levels.Length) entry.Instance.SetPoweredUp();
+                if (Data.GetMissionFixedDoneCount() >= Levels.Length) entry.Instance.SetPoweredUp();
             }
             if (!isBuilding && entry.Instance != null) entry.Instance.Node.Active = show;
         }
@@ -114,7 +114,7 @@ public sealed partial class MissionFixes : Component
     /// <summary>Shows the house or what lies below it. True when the view goes down from the house.</summary>
     public bool CheckMetaCamera()
     {
-        int done = Player.GetMissionFixedDoneCount();
+        int done = Data.GetMissionFixedDoneCount();
         if (done < BasementOpensAt || done >= Levels.Length)
         {
             Cameras.ActivateMetaSurfaceCamera();
@@ -129,14 +129,14 @@ public sealed partial class MissionFixes : Component
     {
         instance = this;
         if (MissionFixesAsset == null) MissionFixesAsset = ResLoad.instance!.MissionFixesAsset;
-        knownFixesDoneCount = Player.GetMissionFixedDoneCount();
-        if (Player.GetCompletedMissionsCount() != Player.GetClaimedMissionsCount()) ShowCard = true;
+        knownFixesDoneCount = Data.GetMissionFixedDoneCount();
+        if (Data.GetCompletedMissionsCount() != Data.GetClaimedMissionsCount()) ShowCard = true;
     }
 
     protected override void OnStart()
     {
         CheckMetaCamera();
-        if (Player.GetMissionFixedDoneCount() >= BasementOpensAt) groundAnimator.AppearInstantly();
+        if (Data.GetMissionFixedDoneCount() >= BasementOpensAt) groundAnimator.AppearInstantly();
         StartFixables();
     }
 

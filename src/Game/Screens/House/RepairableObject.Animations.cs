@@ -78,15 +78,15 @@ public sealed partial class RepairableObject
     // Clips call these.
     public void AnimEventShowBasement()
     {
-        GameLog.Write(this, nameof(AnimEventShowBasement), GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, nameof(AnimEventShowBasement));
         CameraController.instance.Live()?.ActivateMetaBasementCamera();
     }
 
     public void AnimEventShowGenerator()
     {
-        GameLog.Write(this, nameof(AnimEventShowGenerator), GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, nameof(AnimEventShowGenerator));
         CameraController.instance.Live()?.ActivateMetaGeneratorCamera();
     }
 
-    private void JumpToEnd(string state) => myAnimator.Play(state, 0, 1);
+    private void JumpToEnd(string state) => myAnimator.Play(state, layer: 0, 1);
 }

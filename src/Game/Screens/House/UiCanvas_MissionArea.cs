@@ -25,13 +25,13 @@ public sealed class UiCanvas_MissionArea : GUIPanel
 
     private Node[]? resourceRows;
 
-    private static DataHandler Player => DataHandler.instance!;
+    private static DataHandler Data => DataHandler.instance!;
 
     public override IEnumerator<Wait> Prepare() => MissionFixes.Load();
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
-        MissionFixes.Open().CheckRepairables(false, null);
+        MissionFixes.Open().CheckRepairables(animateNew: false, disappearing: null);
         UpdateResourceView();
     }
 
@@ -42,7 +42,7 @@ public sealed class UiCanvas_MissionArea : GUIPanel
 
     public void UpdateResourceView()
     {
-        int done = Player.GetMissionFixedDoneCount();
+        int done = Data.GetMissionFixedDoneCount();
         RepairableLevel[] levels = ResLoad.instance!.MissionFixesAsset.RepairableLevels;
         ResourcesHolder.Parent!.Active = done < levels.Length;
         StoryEnd.Active = done >= levels.Length;
@@ -57,7 +57,7 @@ public sealed class UiCanvas_MissionArea : GUIPanel
         }
         ResourceTemplate.Active = false;
 
-        bool canFix = Player.CanAffordNextRepairable, hasMissions = canFix || Player.GetCompletedMissionsCount() >= level.missionsRequired;
+        bool canFix = Data.CanAffordNextRepairable, hasMissions = canFix || Data.GetCompletedMissionsCount() >= level.missionsRequired;
         FixButton.Node.Active = BriefingButton.Node.Active = canFix;
         CollectMoreButton.Node.Active = !canFix;
         MissionCheckmark.Node.Active = hasMissions;
@@ -76,7 +76,7 @@ public sealed class UiCanvas_MissionArea : GUIPanel
     public void BriefingClicked()
     {
         Part(Briefing).Show(true);
-        Briefing.init(null, null);
+        Briefing.init(args: null, linkedLoads: null);
     }
 
     public void StampsClicked()
@@ -97,7 +97,7 @@ public sealed class UiCanvas_MissionArea : GUIPanel
     /// <summary>A row's children are the picture, the amount, the tick, and the button that buys what is missing.</summary>
     private static void Fill(Node row, Structs.Value cost)
     {
-        int have = Player.GetResourceAmount(cost.Type), missing = cost.Amount - have;
+        int have = Data.GetResourceAmount(cost.Type), missing = cost.Amount - have;
         bool isShort = missing > 0;
         row.Child(0).Get<Image>()!.Sprite = ResLoad.GetImageWithGlobalType(cost.Type);
         row.Child(1).Get<UiText>()!.Text = InRed(ByteOrderUtil.IntToText(have), isShort) + "/" + ByteOrderUtil.IntToText(cost.Amount);
@@ -109,7 +109,7 @@ public sealed class UiCanvas_MissionArea : GUIPanel
         InputListener button = buy.Get<InputListener>()!;
         button.SetArg1(ByteOrderUtil.IntToText((int)cost.Type));
         button.Enabled = true;
-        LabelOf(buy).Text = InRed(ByteOrderUtil.IntToText(price), Player.CurrentCoinAmount < price);
+        LabelOf(buy).Text = InRed(ByteOrderUtil.IntToText(price), Data.CurrentCoinAmount < price);
     }
 
     private static FadingPart Part(Component root) => root.Node.Get<FadingPart>()!;

@@ -14,7 +14,7 @@ public sealed class UiCanvas_MissionAreaOld : GUIPanel
     {
         if (MissionFixes.instance.Live() is not { ShowCard: true } area) return;
         area.ShowCard = false;
-        StampCardVisible(true, true);
+        StampCardVisible(visible: true, newStamp: true);
     }
 
     public void StampCardVisible(bool visible, bool newStamp)

@@ -96,7 +96,7 @@ public sealed class UiCanvas_AgeGate : GUIPanel, IPointerClick
         MainBase.UserDataInstance.setFlag(SaveFlagId.ConsentGiven_Analytics, consent);
         MainBase.UserDataInstance.setFlag(SaveFlagId.ConsentGiven_PersonalizedAds, consent);
         SettingsBase.instance!.ConsentStatusChanged();
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
     }
 
     private void ChooseFont(UiText sample)

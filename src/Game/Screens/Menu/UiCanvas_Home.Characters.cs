@@ -10,11 +10,11 @@ public sealed partial class UiCanvas_Home
     public void CharacterClicked(string? arg)
     {
         if (!CharacterTemplate.TryRead(arg, out CharacterType character) || Panels.loadingPanelsCount > 0) return;
-        if (character == Player.SelectedCharacter)
+        if (character == Data.SelectedCharacter)
             Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterUpgrade, UiCanvas_CharacterUpgrade.GetArgs((int)character, (int)panelType, 0));
         else if (ResLoad.instance!.characterInfoAsset.GetCharacterInfo(character).CopyValuesFrom == CharacterType.None
-            && character != Characters.singleRunBonusChar && Player.IsCharacterUnlocked(character))
-            PerformCharacterSwap(character, Player.SelectedCharacter, startRunAfterSwap: false);
+            && character != Characters.singleRunBonusChar && Data.IsCharacterUnlocked(character))
+            PerformCharacterSwap(character, Data.SelectedCharacter, startRunAfterSwap: false);
         else Panels.ShowGuiPanelAsync(PanelId.UiCanvas_SingleRunUnlock, UiCanvas_SingleRunUnlock.GetArgs((int)panelType, 0, (int)character));
     }
 
@@ -22,7 +22,7 @@ public sealed partial class UiCanvas_Home
     {
         Characters.SwapPositions(newCharacter, oldCharacter, startRunAfterSwap);
         LayerIds.PlayerTransform = Characters.GetCharacter(newCharacter)!.Node;
-        Player.SelectedCharacter = newCharacter;
+        Data.SelectedCharacter = newCharacter;
         SetCharacterButtonsArgs();
     }
 
@@ -40,11 +40,11 @@ public sealed partial class UiCanvas_Home
             CharacterType character = CharacterAt(i);
             characterButtons[i].Node.Active = enable && character != CharacterType.None;
             if (!characterButtons[i].Node.Active) continue;
-            if (i == 0) SetCharacterButtonText(true, true, LocalizationTable.Get(TextId.txt_selected), "", i);
+            if (i == 0) SetCharacterButtonText(show: true, isSelected: true, LocalizationTable.Get(TextId.txt_selected), "", i);
             else if (character == Characters.singleRunBonusChar)
-                SetCharacterButtonText(true, false, LocalizationTable.Get(TextId.txt_run_and_get),
+                SetCharacterButtonText(show: true, isSelected: false, LocalizationTable.Get(TextId.txt_run_and_get),
                     NumberText.Plus(Configs.singleRunBonusCoins), i);
-            else SetCharacterButtonText(false, false, "", "", i);
+            else SetCharacterButtonText(show: false, isSelected: false, "", "", i);
         }
         if (!HasOffer(IAPPlacement.MenuBackgroundCharacter)) BGCharacterOfferButton.Node.Active = false;
     }
@@ -53,7 +53,7 @@ public sealed partial class UiCanvas_Home
     public void SetCharacterButtonText(bool show, bool isSelected, string text, string secondText, int buttonIndex)
     {
         Node button = characterButtons[buttonIndex].Node;
-        SetLabel(button, 0, isSelected, show ? text : null);
+        SetLabel(button, index: 0, isSelected, show ? text : null);
         SetLabel(button, 1, show && !isSelected, text);
         SetLabel(button, 2, show && !isSelected, secondText);
     }

@@ -11,12 +11,12 @@ public sealed partial class UiCanvas_Home
 
     private void CheckHouse()
     {
-        int done = Player.GetMissionFixedDoneCount();
-        HouseButton.Node.Active = done > 0 || Player.GetCompletedMissionsCount() >= FirstMissionsForHouse;
-        HouseNotificationImage.Node.Active = Player.CanAffordNextRepairable;
+        int done = Data.GetMissionFixedDoneCount();
+        HouseButton.Node.Active = done > 0 || Data.GetCompletedMissionsCount() >= FirstMissionsForHouse;
+        HouseNotificationImage.Node.Active = Data.CanAffordNextRepairable;
         // Who has been there knows the way.
         if (done > 0 || hintShown || !HouseButton.Node.Active || !HouseNotificationImage.Node.Active) return;
         hintShown = true;
-        ClickHint.Show(HouseHintPositioner.Node, Vector3.One, null);
+        ClickHint.Show(HouseHintPositioner.Node, Vector3.One, onReady: null);
     }
 }

@@ -24,26 +24,26 @@ public sealed partial class UiCanvas_Home
     public void CheckNotificationsAndHints(bool checkCharacterUpgrades)
     {
         CheckHouse();
-        if (Player.IsStuntsAvailable && Player.Leaderboard_HaveChallengeEnded())
+        if (Data.IsStuntsAvailable && Data.Leaderboard_HaveChallengeEnded())
         {
             LeaderboardsNotificationIcon.Node.Active = true;
             ShowHint(LeaderboardsHintPositioner, SaveItemId.Hint_Leaderboard_Seen_Count, LeaderboardHintSet);
         }
-        if (Player.GetCompletedMissionsCount() > 1)
+        if (Data.GetCompletedMissionsCount() > 1)
         {
-            Player.CheckFreeSpinTimer();
-            WheelOfFortuneNotificationImage.Node.Active = Player.GetWheelOfFortuneSpinsLeft() > 0;
+            Data.CheckFreeSpinTimer();
+            WheelOfFortuneNotificationImage.Node.Active = Data.GetWheelOfFortuneSpinsLeft() > 0;
             CheckWheelHint();
         }
         CheckShop();
-        if (checkCharacterUpgrades && Player.IsStuntsAvailable && Player.CanPayForStunt(Player.SelectedCharacter))
+        if (checkCharacterUpgrades && Data.IsStuntsAvailable && Data.CanPayForStunt(Data.SelectedCharacter))
             CharacterNotificationImage.Node.Active = true;
-        if (Player.GetClaimedMissionsCount() <= 1) CharacterNotificationImage.Node.Active = false;
-        ChestsNotificationImage.Node.Active = Player.IsChestReady;
+        if (Data.GetClaimedMissionsCount() <= 1) CharacterNotificationImage.Node.Active = false;
+        ChestsNotificationImage.Node.Active = Data.IsChestReady;
         // A new day can begin while the window is open.
-        CalendarNotificationImage.Node.Active = Player.IsLoginRewardWaiting;
+        CalendarNotificationImage.Node.Active = Data.IsLoginRewardWaiting;
         FreeRunNotificationImage.Node.Active =
-            Player.GetEnergyAmount() <= 0 && !Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled);
+            Data.GetEnergyAmount() <= 0 && !Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled);
     }
 
     /// <summary>The leaderboards have been seen; there may be other news.</summary>
@@ -79,20 +79,20 @@ public sealed partial class UiCanvas_Home
 
     private void CheckWheelHint()
     {
-        if (Player.GetWheelOfFortuneSpinsLeft() > 0) ShowHint(WoF_Hint_Positioner, SaveItemId.Hint_WoF_Seen_Count, null);
+        if (Data.GetWheelOfFortuneSpinsLeft() > 0) ShowHint(WoF_Hint_Positioner, SaveItemId.Hint_WoF_Seen_Count, onReady: null);
     }
 
     private void CheckShop()
     {
-        if (Player.userData.getInt(SaveItemId.Shop_FreeItemTimer) - MainBase.SecondsSinceEpochNow >= 1) return;
+        if (Data.userData.getInt(SaveItemId.Shop_FreeItemTimer) - MainBase.SecondsSinceEpochNow >= 1) return;
         ShopNotificationIcon.Node.Active = true;
-        ShowHint(ShopHintPositioner, SaveItemId.Hint_Shop_Seen_Count, null);
+        ShowHint(ShopHintPositioner, SaveItemId.Hint_Shop_Seen_Count, onReady: null);
     }
 
     /// <summary>Not on a hidden button, where nobody would see it.</summary>
     private void ShowHint(UiRect place, SaveItemId seen, UiPrefabReadyCallback? onReady)
     {
-        if (hintShown || !place.Node.ActiveInTree || Player.userData.getInt(seen) >= Configs.ShowHintsCount) return;
+        if (hintShown || !place.Node.ActiveInTree || Data.userData.getInt(seen) >= Configs.ShowHintsCount) return;
         hintShown = true;
         ClickHint.Show(place.Node, Vector3.One, onReady);
     }

@@ -16,15 +16,16 @@ public sealed partial class UiCanvas_Home
 
     public void Button_Offer_Clicked(string? arg)
     {
-        if (!int.TryParse(arg, NumberStyles.Integer, CultureInfo.InvariantCulture, out int place) || (uint)place >= (uint)OfferPlaces.Length) return;
+        if (!int.TryParse(arg, NumberStyles.Integer, CultureInfo.InvariantCulture, out int place) || (uint)place >= (uint)OfferPlaces.Length)
+            return;
         ShopItem offer = FindOffer(OfferPlaces[place]);
         if (offer.nonConsumableSaveValue != SaveFlagId.None)
-            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_OfferView, UiCanvas_OfferView.GetArgs(offer, false, panelType));
+            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_OfferView, UiCanvas_OfferView.GetArgs(offer, triggered: false, panelType));
     }
 
     public void CheckOfferButtons()
     {
-        bool hasPlayed = Player.GetCompletedMissionsCount() > 0;
+        bool hasPlayed = Data.GetCompletedMissionsCount() > 0;
         LeftOfferButton.Node.Active = hasPlayed && HasOffer(IAPPlacement.MainMenuLeft);
         RightOfferButton.Node.Active = hasPlayed && HasOffer(IAPPlacement.MainMenuRight);
         BottomRightOfferButton.Node.Active = hasPlayed && HasOffer(IAPPlacement.MainMenuBottomRight);
@@ -36,12 +37,14 @@ public sealed partial class UiCanvas_Home
     private void ShowTimeLeft(in ShopItem offer)
     {
         if (offer.availability != IAPAvailability.AvailableForHours || offer.availabilityHoursSaveValue == SaveItemId.None) return;
-        int left = Player.userData.getInt(offer.availabilityHoursSaveValue) + offer.availabilityInHours * 3600 - MainBase.SecondsSinceEpoch;
+        int left = Data.userData.getInt(offer.availabilityHoursSaveValue) + offer.availabilityInHours * 3600 - MainBase.SecondsSinceEpoch;
         if (left <= 0) return;
         RightOfferTimerText.Text = Tools.returnTimeInHoursMinutesSecondsFormat(left);
         RightOfferTimerRect.Node.Active = true;
     }
 
-    private static ShopItem FindOffer(IAPPlacement placement) => Configs.GetOfferForPlacement(placement, onlyAvailable: true, orSubscription: true);
-    private static bool HasOffer(IAPPlacement placement) => Configs.HasOfferForPlacement(placement, onlyAvailable: true, orSubscription: true);
+    private static ShopItem FindOffer(IAPPlacement placement) =>
+        Configs.GetOfferForPlacement(placement, onlyAvailable: true, orSubscription: true);
+    private static bool HasOffer(IAPPlacement placement) =>
+        Configs.HasOfferForPlacement(placement, onlyAvailable: true, orSubscription: true);
 }

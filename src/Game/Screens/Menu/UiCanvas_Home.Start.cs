@@ -14,13 +14,13 @@ public sealed partial class UiCanvas_Home
 
     public void CheckStartUpRewards()
     {
-        UserData saved = Player.userData;
+        UserData saved = Data.userData;
         if (Configs.IsFlagEnabled(GeneralConfigFlags.ShowLeaderboardOnApplicationStart) || saved.getInt(SaveItemId.Time_LeaderboardStart) < 1)
         {
-            Player.LeaderboardStartUpCheck(false);
+            Data.LeaderboardStartUpCheck(false);
             UiCanvas_Leaderboards.leaderboardsStartUpCheckDone = true;
         }
-        if (saved.getInt(SaveItemId.LoginCalendarCycleStart) == 0) Player.StartNewLoginCalendarCycle();
+        if (saved.getInt(SaveItemId.LoginCalendarCycleStart) == 0) Data.StartNewLoginCalendarCycle();
         if (LoadingBase.fastStartup) return;
         if (saved.getStat(StatId.CountRuns) < 1) LoginCalendarShowed = true;
         else ShowLoginCalendarAutomatically(false);
@@ -34,13 +34,13 @@ public sealed partial class UiCanvas_Home
         Log.Info("SDK：Login1");
         LoginCalendarShowed = true;
         Log.Info("SDK：Login2");
-        if (Player.IsLoginRewardWaiting) Panels.ShowGuiPanelAsync(PanelId.UiCanvas_LoginCalendar);
+        if (Data.IsLoginRewardWaiting) Panels.ShowGuiPanelAsync(PanelId.UiCanvas_LoginCalendar);
     }
 
     internal void FirstShowOfLaunch()
     {
-        Player.CheckForExtraFreeSpin();
-        Player.SelectNextMission();
+        Data.CheckForExtraFreeSpin();
+        Data.SelectNextMission();
         CheckStartUpRewards();
     }
 
@@ -55,7 +55,7 @@ public sealed partial class UiCanvas_Home
 
     private void CheckFirstGameStart()
     {
-        if (Player.GetClaimedMissionsCount() > 0 || Preferences.GetInt(HasBegun) != 0) return;
+        if (Data.GetClaimedMissionsCount() > 0 || Preferences.GetInt(HasBegun) != 0) return;
         Preferences.Set(HasBegun, 1);
         Run(FirstGameStart());
     }
@@ -63,13 +63,15 @@ public sealed partial class UiCanvas_Home
     /// <summary>Every few runs an offer meets who comes back to the menu. Answers whether it does now.</summary>
     private bool ShowReturnOffer()
     {
-        if (!Player.AreOffersStillForced || !PanelActivatedOnce || Panels.activePanelCount != 1 || Panels.loadingPanelsCount != 1) return false;
+        if (!Data.AreOffersStillForced || !PanelActivatedOnce || Panels.activePanelCount != 1 || Panels.loadingPanelsCount != 1)
+            return false;
         ShopItem offer = FindOffer(IAPPlacement.ReturnToMainMenu_Autom);
-        int runs = (int)Player.userData.getStat(StatId.CountRuns);
+        int runs = (int)Data.userData.getStat(StatId.CountRuns);
         if (offer.nonConsumableSaveValue == SaveFlagId.None || runs
-            < Player.userData.getInt(SaveItemId.ForcedReturnToMainMenuOfferShowedOnRun) + Configs.ForcedReturnToMainMenuOfferInterval) return false;
-        Player.userData.setInt(SaveItemId.ForcedReturnToMainMenuOfferShowedOnRun, runs);
-        Panels.ShowGuiPanelAsync(PanelId.UiCanvas_OfferView, UiCanvas_OfferView.GetArgs(offer, true, panelType));
+            < Data.userData.getInt(SaveItemId.ForcedReturnToMainMenuOfferShowedOnRun) + Configs.ForcedReturnToMainMenuOfferInterval)
+            return false;
+        Data.userData.setInt(SaveItemId.ForcedReturnToMainMenuOfferShowedOnRun, runs);
+        Panels.ShowGuiPanelAsync(PanelId.UiCanvas_OfferView, UiCanvas_OfferView.GetArgs(offer, triggered: true, panelType));
         return true;
     }
 }

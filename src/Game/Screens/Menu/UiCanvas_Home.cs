@@ -22,7 +22,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
     public UiText energyText = null!;
     public UiText energyTimerText = null!;
 
-    private static DataHandler Player => DataHandler.instance!;
+    private static DataHandler Data => DataHandler.instance!;
     private static GUIPanels Panels => GUIPanels.instance!;
     private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
     private static MenuCharController Characters => MainMenuCamera.instance!.MenuCharacterController;
@@ -34,9 +34,9 @@ public sealed partial class UiCanvas_Home : GUIPanel
     {
         ShopButton.Node.Active = false;
         // Whoever has played an old one again goes on where he was.
-        Player.SelectNextMission();
-        Main.instance!.RuntimeStatisticsValues.PlayerLeaderboardScoreBeforeRun = Player.Leaderboard_UserScore;
-        if (Player.GetCompletedMissionsCount() < 1 && Settings.Features!.showTutorial)
+        Data.SelectNextMission();
+        Main.instance!.RuntimeStatisticsValues.PlayerLeaderboardScoreBeforeRun = Data.Leaderboard_UserScore;
+        if (Data.GetCompletedMissionsCount() < 1 && Settings.Features!.showTutorial)
             foreach (InputListener later in (ReadOnlySpan<InputListener>)[LeaderboardsButton, WheelOfFortuneButton, FreeRunButton,
                 MissionJournalButton, LoginCalendarButton, CharacterButton, CharacterSelectButton, ChestsButton])
                 later.Node.Active = false;
@@ -58,7 +58,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
     public override void updateUI(PanelUpdateKind kind)
     {
         if (kind != PanelUpdateKind.Everything) return;
-        MissionButtonText.Text = LocalizationTable.Format(TextId.txt_mission_caps, Player.SelectedMissionIndex + 1);
+        MissionButtonText.Text = LocalizationTable.Format(TextId.txt_mission_caps, Data.SelectedMissionIndex + 1);
         if (Characters.AllowInput) EnableCharacterButtons(true);
     }
 
@@ -70,15 +70,15 @@ public sealed partial class UiCanvas_Home : GUIPanel
         if (ShowReturnOffer()) return;
         if (!PanelActivatedOnce)
         {
-            Player.userData.addInt(SaveItemId.DailyLaunchCount, 1);
+            Data.userData.addInt(SaveItemId.DailyLaunchCount, 1);
             FirstShowOfLaunch();
             PanelActivatedOnce = true;
-            Player.userData.setFlag(SaveFlagId.DailyFirstBootDone, true);
+            Data.userData.setFlag(SaveFlagId.DailyFirstBootDone, true);
             // With the mission that was chosen.
             updateUI(PanelUpdateKind.Everything);
         }
         if (Configs.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow)) MissionJournalButton.Node.Active = false;
-        Player.userData.addInt(SaveItemId.DailyHomeOpenedCount, 1);
+        Data.userData.addInt(SaveItemId.DailyHomeOpenedCount, 1);
         CheckFirstGameStart();
         if (KeldaSdk.Instance.GetChannelName() == ChannelName.Oppo) KeldaSdk.Instance.ShowFloatIconAd(0.01f, 0.4f);
     }
@@ -101,7 +101,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
         // Closed without a run, the screen would leave an empty menu.
         if (!EventHandler.CanStartRun) return;
         ReportStart("EndlessStart", "SDK：EndlessStart  ");
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
         StartRun(PlayMode.free_run);
     }
 
@@ -114,28 +114,28 @@ public sealed partial class UiCanvas_Home : GUIPanel
             ReportStart("GameStartBtn", "SDK：GameStartBtn");
             StartRun(PlayMode.mission);
         }
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
     }
 
     public void UpdateEnergyText()
     {
-        int energy = Player.GetEnergyAmount();
-        energyText.Text = NumberText.Of(energy, Player.MaxEnergy);
+        int energy = Data.GetEnergyAmount();
+        energyText.Text = NumberText.Of(energy, Data.MaxEnergy);
         MissionButton.Enabled = energy > 0;
     }
 
-    public void UpdateEnergyTimerText() => energyTimerText.Node.Active = Player.GetEnergyAmount() < Player.MaxEnergy;
+    public void UpdateEnergyTimerText() => energyTimerText.Node.Active = Data.GetEnergyAmount() < Data.MaxEnergy;
 
     private static bool TryPayForMission()
     {
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return true;
-        Player.LimitSelectedMission();
-        return Player.TryUseEvergy();
+        Data.LimitSelectedMission();
+        return Data.TryUseEvergy();
     }
 
     private static void ReportStart(string scene, string line)
     {
-        KeldaSdk.Instance.DoEventMultiple("LevelStart", "scene", scene, "level_num", Player.SelectedMissionIndex, "Is_endless", "False");
+        KeldaSdk.Instance.DoEventMultiple("LevelStart", "scene", scene, "level_num", Data.SelectedMissionIndex, "Is_endless", "False");
         Main.instance!.GameStartType = scene;
         Log.Info(line);
         if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "main_menu";

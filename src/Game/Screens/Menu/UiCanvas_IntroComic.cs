@@ -20,7 +20,7 @@ public sealed class UiCanvas_IntroComic : GUIPanel
     public void PanelClicked()
     {
         if (nextPicture < ComicImages.Length) ComicImages[nextPicture].Active = true;
-        else Close(false, false);
+        else Close(immediate: false, destroyBackground: false);
         nextPicture++;
         TapHand.Active = false;
         CancelDelay(nameof(AskForTap));

@@ -20,7 +20,7 @@ public sealed class UiCanvas_Settings : GUIPanel
         EffectsToggled(data.isEffectSoundsEnabled);
         NotificationToggled(data.IsNotificationsEnabled);
         KeldaSdk sdk = KeldaSdk.Instance;
-        if (sdk.HasInters) sdk.ShowInters("Setting", null);
+        if (sdk.HasInters) sdk.ShowInters("Setting", onClose: null);
         if (sdk.HasBigNative) sdk.ShowBigNative();
         LianXi.Active = sdk.GetChannelName() == ChannelName.Vivo;
     }
@@ -41,7 +41,8 @@ public sealed class UiCanvas_Settings : GUIPanel
 
     public void NotificationToggled(bool on) => NotificationsChecked.Node.Active = on;
 
-    public void LanguageButtonClicked() => GUIPanels.instance!.ShowGUIPopupAsync(PopupType.LanguageSelect, "", "", "", null, false);
+    public void LanguageButtonClicked() => GUIPanels.instance!.ShowGUIPopupAsync(PopupType.LanguageSelect, "", "", "", linkedLoads: null,
+        disableExtraObject: false);
     public void TosClicked() => MainBase.OpenURL(Settings.instance!.generalAssetsSettings.ToSLink);
     public void UserDataClicked() =>
         GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_AgeGate, UiCanvas_AgeGate.GetArgs(AgeGateViewType.UserData));

@@ -7,7 +7,7 @@ public sealed class SlotChest : Component
     {
         GlobalType kind = DataHandler.instance!.GetSlotChestType(0);
         if (!ResLoad.instance!.currenciesAsset.IsChest(kind)) return;
-        if (ResLoadBase.LoadBundleAsset<Node>("Prefabs/Misc/Chests/" + kind, ".prefab", 0).Live() is not Node look) return;
+        if (ResLoadBase.LoadBundleAsset<Node>("Prefabs/Misc/Chests/" + kind, ".prefab", bundleIndex: 0).Live() is not Node look) return;
         List<MeshFilter> own = [], its = [];
         Node.GetAllBelow(own, inactive: true);
         look.GetAllBelow(its, inactive: true);

@@ -58,7 +58,7 @@ public sealed class UiCanvas_MissionCompleted : GUIPanel
             return;
         }
         Game.loadMenuMissionCompleted();
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
     }
 
     // Taps beside the button mean nothing.

@@ -123,7 +123,7 @@ public sealed partial class UiCanvas_MissionJournal
     }
 
     private static void ShowWhenLoaded(BundleLoadRequest picture, Image place) =>
-        Loader.myJobQueue.AddJob(new ApplySpriteJob(picture, place, null, place.Node), false);
+        Loader.myJobQueue.AddJob(new ApplySpriteJob(picture, place, spriteRenderer: null, place.Node), afterCurrent: false);
 
     private void ShowStars(MissionElementTemplate cell, int completion)
     {

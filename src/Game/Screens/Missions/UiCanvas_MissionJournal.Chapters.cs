@@ -26,7 +26,7 @@ public sealed partial class UiCanvas_MissionJournal
     {
         if (createdCellCount >= missions.Length) yield break;
         scrollView.Limit = ScrollLimit.Clamped;
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Templates/ChapterTemplate", ".prefab", 0, 1);
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Templates/ChapterTemplate", ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         if (load.AssetTransform.Live()?.Get<ChapterTemplate>().Live() is not { } template)
         {
@@ -95,7 +95,7 @@ public sealed partial class UiCanvas_MissionJournal
         scrollView.Velocity = 0;
         scrollView.Vertical = scrollView.Enabled = false;
         selectedCellY = CellOf(selectedIndex).Live()?.Node.Position.Y ?? 0;
-        populateRoutine = Routines.Shared.Run(PopulateChapters(false, 1, forward));
+        populateRoutine = Routines.Shared.Run(PopulateChapters(init: false, 1, forward));
     }
 
     /// <summary>Brings the mission to the height at which the list hangs.</summary>

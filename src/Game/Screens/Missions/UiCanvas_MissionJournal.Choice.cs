@@ -42,12 +42,12 @@ public sealed partial class UiCanvas_MissionJournal
         Log.Info("SDK：MissionStart");
         if (Analytics.Instance.Live() is Analytics reports) reports.gameStartedFrom = "mission_journal";
         StartRun(PlayMode.mission);
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
     }
 
     private void GoHome()
     {
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
         Panels.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
     }
 
@@ -81,7 +81,7 @@ public sealed partial class UiCanvas_MissionJournal
         }
 
         static void Tell(PopupType kind, string title, string upper, string lower, params BundleLoadRequest[] pictures) =>
-            Panels.ShowGUIPopupAsync(kind, title, upper, lower, pictures, false);
+            Panels.ShowGUIPopupAsync(kind, title, upper, lower, pictures, disableExtraObject: false);
     }
 
     /// <summary>Now and then, after some more missions.</summary>
@@ -95,6 +95,6 @@ public sealed partial class UiCanvas_MissionJournal
         const SaveFlagId Bought = SaveFlagId.Offer_CharacterBundle_Bought;
         if (configs.GetSpecialOfferAvailabilityByFlag(Bought) != IAPAvailability.Available || Data.userData.getFlag(Bought)) return;
         if (configs.GetSpecialOfferIndexByFlag(Bought) is >= 0 and int offer && UICanvas_SpecialOffer.CanBeShown(offer))
-            Panels.ShowGuiPanelAsync(PanelId.UICanvas_SpecialOffer, UICanvas_SpecialOffer.GetArgs(offer, true, panelType));
+            Panels.ShowGuiPanelAsync(PanelId.UICanvas_SpecialOffer, UICanvas_SpecialOffer.GetArgs(offer, triggered: true, panelType));
     }
 }

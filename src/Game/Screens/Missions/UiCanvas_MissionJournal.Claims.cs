@@ -45,7 +45,7 @@ public sealed partial class UiCanvas_MissionJournal
     public void ChestOpeningClosed()
     {
         rewardPopupOpen = false;
-        UIController.instance!.EnableDisableTopBarBackground(true, true);
+        UIController.instance!.EnableDisableTopBarBackground(ignored: true, closeButton: true);
     }
 
     // Called by name after a delay.
@@ -63,7 +63,7 @@ public sealed partial class UiCanvas_MissionJournal
             int claimed = currentIndex;
             // Those behind it could not be claimed either.
             if (!TryClaim()) break;
-            AudioSystem.instance!.playEffectClip(SoundEffectId.MissionUnlock, false);
+            AudioSystem.instance!.playEffectClip(SoundEffectId.MissionUnlock, force: false);
             currentIndex = Math.Min(Data.GetClaimedMissionsCount(), missions.Length - 1);
             SetCellState(CellOf(currentIndex), MissionCellState.ReachedAndSelected, keepReward: true);
             yield return Wait.Seconds(MathF.Max(PlayCellAnimation(claimed, CellAnimationKind.DeactivateCell),
@@ -134,9 +134,10 @@ public sealed partial class UiCanvas_MissionJournal
                 ThemeInfoAsset sites = Loader.themeInfoAsset;
                 Site site = (Site)cell.rewardValue;
                 // The popup has a place for a second picture, which stays empty.
-                BundleLoadRequest none = new(null, 0) { started = 2 };
+                BundleLoadRequest none = new(path: null, loadCost: 0) { started = 2 };
                 Panels.ShowGUIPopupAsync(PopupType.ClaimRewardLocation, LocalizationTable.Get(TextId.txt_site_unlocked),
-                    sites.GetSiteNameText(site), "", [sites.GetSitePreviewImageAsync(site)!, none, sites.GetSiteIconAsync(site)!], false);
+                    sites.GetSiteNameText(site), "", [sites.GetSitePreviewImageAsync(site)!, none, sites.GetSiteIconAsync(site)!],
+                    disableExtraObject: false);
                 CancelDelay(nameof(CloseSitePopup));
                 Delay(nameof(CloseSitePopup), SitePopupTime);
                 break;
@@ -171,7 +172,7 @@ public sealed partial class UiCanvas_MissionJournal
     {
         CharacterInfoAsset characters = Loader.characterInfoAsset;
         Panels.ShowGUIPopupAsync(PopupType.ClaimReward, LocalizationTable.Get(TextId.txt_character_unlocked),
-            characters.GetCharacterNameText(character), "", [characters.GetCharacterIconAsync(character)!], true);
+            characters.GetCharacterNameText(character), "", [characters.GetCharacterIconAsync(character)!], disableExtraObject: true);
         if (!Data.IsCharacterUnlocked(character)) return;
         Data.SelectedCharacter = character;
         LevelController.InstantiatePlayer(character, AccessoryType.None, asPlayer: true);

@@ -23,7 +23,7 @@ public sealed partial class UiCanvas_MissionJournal : GUIPanel, IRewardGiver
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
-        UIController.instance!.EnableDisableTopBarBackground(true, true);
+        UIController.instance!.EnableDisableTopBarBackground(ignored: true, closeButton: true);
         missions = Loader.missionsAsset.Missions;
         cells = new MissionElementTemplate?[missions.Length];
         completedCount = Data.GetCompletedMissionsCount();
@@ -35,7 +35,7 @@ public sealed partial class UiCanvas_MissionJournal : GUIPanel, IRewardGiver
         nextChapterBelow = Math.Max(chapter - 2, 0);
         // Many claims in a row run through many chapters.
         int chapters = completedCount - currentIndex > ManyClaims ? completedCount / MissionsPerChapter + 1 : ChaptersAtOpen;
-        populateRoutine = Routines.Shared.Run(PopulateChapters(true, chapters, true));
+        populateRoutine = Routines.Shared.Run(PopulateChapters(init: true, chapters, forward: true));
     }
 
     public override void show()
@@ -60,5 +60,6 @@ public sealed partial class UiCanvas_MissionJournal : GUIPanel, IRewardGiver
         KeldaSdk.Instance.HideBanner();
     }
 
-    public override void OnPanelDestroyed() => UIController.instance.Live()?.EnableDisableTopBarBackground(false, false);
+    public override void OnPanelDestroyed() =>
+        UIController.instance.Live()?.EnableDisableTopBarBackground(ignored: false, closeButton: false);
 }

@@ -28,7 +28,7 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
     {
         if (args is [MissionRewardsKind kind, GlobalType chest, var rewards]) Setup(kind, chest, (Structs.Value[]?)rewards);
         Stage.Open();
-        Panels.CloseGUIPanel(PanelId.UiCanvas_AvailableChests, false, false);
+        Panels.CloseGUIPanel(PanelId.UiCanvas_AvailableChests, immediate: false, destroyBackground: false);
     }
 
     /// <summary>For those who open the screen without arguments.</summary>
@@ -48,7 +48,7 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
             Routines.Shared.Run(PlayChestOpening());
             return;
         }
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
         Panels.GetInstance<UiCanvas_MissionJournal>().Live()?.ChestOpeningClosed();
     }
 
@@ -66,7 +66,7 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
 
     private IEnumerator<Wait> LoadChest(GlobalType type)
     {
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Misc/Chests/" + type, ".prefab", 0, 1);
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Misc/Chests/" + type, ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         if (this == null) yield break;
         chestObject = load.AssetTransform.Live()?.Copy();

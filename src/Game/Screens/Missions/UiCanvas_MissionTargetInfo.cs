@@ -50,13 +50,13 @@ public sealed class UiCanvas_MissionTargetInfo : GUIPanel
         while (!load.IsDone) yield return Wait.NextFrame;
         if (load.AssetTransform.Live() is not Node template)
         {
-            Close(true, false);
+            Close(immediate: true, destroyBackground: false);
             yield break;
         }
         Node copy = template.Copy(MissionInfoHolder.Node);
         copy.LocalPosition = Vector3.Zero;
         if (copy.Get<MissionTargetInfo>().Live() is not { } info) yield break;
-        if (missionType != MissionType.None) info.SetTarget(false, false);
+        if (missionType != MissionType.None) info.SetTarget(nextTarget: false, missionComplete: false);
         else if (!ResLoad.instance!.generalConfigsAsset.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)
             && info.HeaderText.Node.Get<LocalizationUIElement>().Live() is { } header)
         {
@@ -68,7 +68,7 @@ public sealed class UiCanvas_MissionTargetInfo : GUIPanel
         // On the way to another place the picture is black: he reads it while he lands there.
         if (Main.instance!.RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite)
             while (LevelController.instance.Live() is { HasArrived: false }) yield return Wait.NextFrame;
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
         GUIPanels.instance!.GetInstance<UiCanvas_GamePlay>().Live()?.InitStar();
     }
 }

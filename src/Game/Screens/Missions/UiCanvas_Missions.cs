@@ -78,7 +78,7 @@ public sealed class UiCanvas_Missions : GUIPanel
             return;
         }
         if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "main_menu";
-        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_MissionArea, false, false);
+        GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_MissionArea, immediate: false, destroyBackground: false);
         Main.instance!.loadMenu(ByteOrderUtil.IntToText((int)PlayMode.mission), GameState.Game);
     }
 
@@ -101,7 +101,8 @@ public sealed class UiCanvas_Missions : GUIPanel
     {
         Node content = ResizableContent!.Node;
         ResLoad.instance!.myJobQueue.AddJob(
-            new ApplySpriteJob(ResLoad.GetImageAsync(Infos.GetMissionIcon(mission.MissionGoal)), collectTargetImage, null, content), afterCurrent: false);
+            new ApplySpriteJob(ResLoad.GetImageAsync(Infos.GetMissionIcon(mission.MissionGoal)), collectTargetImage, spriteRenderer: null,
+            content), afterCurrent: false);
         if (content.Get<Animator>().Live() is { } animator) animator.KeepState = true;
         content.Active = false;
     }

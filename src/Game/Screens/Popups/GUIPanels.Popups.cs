@@ -8,7 +8,7 @@ public sealed partial class GUIPanels
     {
         if (kind is PopupType.None or >= PopupType.COUNT) return 0;
         UIBackgroundType behind = GetCurrentBackground();
-        if (ShowGUIPanel(PanelId.UiCanvas_Popup, null) is not UiCanvas_Popup popup) return 0;
+        if (ShowGUIPanel(PanelId.UiCanvas_Popup, linkedItem: null) is not UiCanvas_Popup popup) return 0;
         popup.SetupPopup(kind, behind, headerText, upperText, bottomText, disableExtraObject, images);
         return popup.id;
     }

@@ -32,13 +32,13 @@ public sealed class PopupAddon : Component
             _ = int.TryParse(amount, NumberStyles.Integer, CultureInfo.InvariantCulture, out rewardAmount);
         if (ExtraGameObject != null && disableExtraObject) ExtraGameObject.Active = false;
         Node.Active = true;
-        if (KeldaSdk.Instance.HasInters) KeldaSdk.Instance.ShowInters("Popup" + Node.Name, null);
+        if (KeldaSdk.Instance.HasInters) KeldaSdk.Instance.ShowInters("Popup" + Node.Name, onClose: null);
     }
 
     /// <summary>For a button, which calls it by name: a video pays the coins once more.</summary>
     public void DoubleCoin() => RewardVideo.Show(GUIPanels.instance!.RewardType, "ClaimReward", () =>
     {
-        DataHandler.instance!.CoinsGiven(rewardAmount, CurrencyGainReason.none, true);
+        DataHandler.instance!.CoinsGiven(rewardAmount, CurrencyGainReason.none, ignored: true);
         // The popup may have gone while the video ran.
         if (this == null) return;
         if (BottomText != null) BottomText.Text = NumberText.Times(rewardAmount * 2);

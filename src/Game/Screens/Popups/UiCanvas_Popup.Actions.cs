@@ -22,7 +22,7 @@ public sealed partial class UiCanvas_Popup
                 if (Configs.IsFlagEnabled(GeneralConfigFlags.ForcedUpdate)) return;
                 break;
         }
-        if (closePopup) Close(false, false);
+        if (closePopup) Close(immediate: false, destroyBackground: false);
     }
 
     public void ClosePopupClicked()
@@ -48,7 +48,7 @@ public sealed partial class UiCanvas_Popup
             Main.instance!.loadMenu("", GameState.MainMenu);
             return;
         }
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
     }
 
     public void WatchAdClicked()
@@ -57,7 +57,7 @@ public sealed partial class UiCanvas_Popup
         {
             case PopupType.SaveBonus when !AdvertsAreOn: AdWatched(); break;
             case PopupType.SaveBonus when Main.instance!.IsAdAvailable:
-                Main.instance.WatchAd(AdPlacement.save_bonus, AdKind.video, "", false);
+                Main.instance.WatchAd(AdPlacement.save_bonus, AdKind.video, "", keepPaused: false);
                 break;
             case PopupType.OutOfCoins: RewardVideo.Show("Addcoin", "OutOfCoins", TakeCoinsForVideo); break;
         }
@@ -67,7 +67,7 @@ public sealed partial class UiCanvas_Popup
     {
         if (PopupTypeSet == PopupType.SaveBonus) Open<UiCanvas_ContinueRun>().Live()?.AdWatched();
         if (PopupTypeSet == PopupType.OutOfCoins) GiveCoinsForVideo();
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
         if (PopupTypeSet == PopupType.OutOfCoins)
             GUIPanels.instance!.ShowRewardAsync(Configs.CoinsFromAd, ResLoad.GetImageAsync(SpriteId.Icon_Coins), canBeDoubled: true);
     }
@@ -78,7 +78,7 @@ public sealed partial class UiCanvas_Popup
         Main main = Main.instance!;
         Open<UiCanvas_CharacterUpgrade>().Live()?.OutOfEnergy_StartFreeRunClicked();
         if (State == GameState.MainMenu && !EventHandler.CanStartRun) return true;
-        GUIPanels.instance!.CloseAllGUIPanels(PanelId.None, false);
+        GUIPanels.instance!.CloseAllGUIPanels(PanelId.None, immediate: false);
         switch (State)
         {
             case GameState.MainMenu: StartRun(PlayMode.free_run); return true;
@@ -97,7 +97,7 @@ public sealed partial class UiCanvas_Popup
     private static void TellRewardClosed() => GUIPanels.instance!.activePanels.OfType<IRewardGiver>().LastOrDefault()?.RewardPopupClosed();
 
     private static void TellContinueRun() =>
-        Open<UiCanvas_ContinueRun>().Live()?.PopupClosed(PanelId.UiCanvas_Popup, PopupType.OutOfCoins, false);
+        Open<UiCanvas_ContinueRun>().Live()?.PopupClosed(PanelId.UiCanvas_Popup, PopupType.OutOfCoins, bought: false);
 
     private static void GiveCoinsForVideo() => DataHandler.instance!.GiveCurrency(GlobalType.Currency_Coins, Configs.CoinsFromAd,
         CurrencyGainReason.ad_watched, updateUi: false);
@@ -106,7 +106,7 @@ public sealed partial class UiCanvas_Popup
     private void TakeCoinsForVideo()
     {
         GiveCoinsForVideo();
-        if (this != null && !isClosing) Close(false, false);
+        if (this != null && !isClosing) Close(immediate: false, destroyBackground: false);
         TellContinueRun();
         UIController.instance.Live()?.UpdateCoinsText(true);
         // There may be more that the player can pay for.

@@ -43,7 +43,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
         PopupType.ClaimReward => SoundEffectId.RewardShown,
         PopupType.ClaimRewardLocation => SoundEffectId.SiteUnlock,
         _ => SoundEffectId.Open,
-    }, false);
+    }, force: false);
 
     public override void OnCloseStarted()
     {
@@ -85,7 +85,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
 
     private IEnumerator<Wait> LoadAddon(Action<PopupAddon> fill)
     {
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/PopupAddons/" + PopupTypeSet, ".prefab", 0, 1);
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/PopupAddons/" + PopupTypeSet, ".prefab", bundleIndex: 0, 1);
         do yield return Wait.NextFrame;
         while (!load.IsDone);
         PopupAddon? addon = load.AssetTransform.Live()?.Copy(AddonHolder.Node).Get<PopupAddon>();
@@ -100,7 +100,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
         if (addon.TimelineClip != null && Node.Get<UIPanelAnimatorHelper>() == null) GiveTimeline(addon.TimelineClip);
         if (addon.DisablePopupDarken) BGDarken.Node.Active = false;
         if (PopupTypeSet == PopupType.SaveBonus && addon.OKButton.Live() is { } button && AdvertsAreOn && !Main.instance!.IsAdAvailable)
-            Switch(button, false, Grayscale);
+            Switch(button, on: false, Grayscale);
         if (PopupTypeSet == PopupType.OutOfEnergy_NoFreeRun) addon.Node.Get<TimerUpdater>().Live()?.SetExternalTimerPasser(TimeToEnergy);
     }
 

@@ -8,9 +8,9 @@ public sealed class UiCanvas_RateMe : GUIPanel
     public void RateMeYesClicked()
     {
         MainBase.UserDataInstance.setFlag(SaveFlagId.RateMeYesClicked, true);
-        MainBase.OpenURL(Settings.instance!.generalAssetsSettings.androidStoreUrl, true);
+        MainBase.OpenURL(Settings.instance!.generalAssetsSettings.androidStoreUrl, ignored: true);
         RateMeNoClicked();
     }
 
-    public void RateMeNoClicked() => Close(false, false);
+    public void RateMeNoClicked() => Close(immediate: false, destroyBackground: false);
 }

@@ -47,7 +47,7 @@ public sealed class UiCanvas_FreeRunLeaderboard : RankingPanel
             ShowReward(AddOpponent(opponent.OpponentName, opponent.OpponentIcon, opponent.OpponentScore), opponent.RewardWhenPassed);
         // The list may have become shorter since he passed them.
         ShowReward(AddPlayer(Data.userData.getInt(SaveItemId.FreeRunLeaderboardScore),
-            Opponents.Length - Data.userData.getInt(SaveItemId.FreeRunLeaderboardOpponentsPassed)), 0);
+            Opponents.Length - Data.userData.getInt(SaveItemId.FreeRunLeaderboardOpponentsPassed)), coins: 0);
         ShowRows();
         routineHandle = Routines.Shared.Run(AnimatePlayerRow());
     }
@@ -56,8 +56,8 @@ public sealed class UiCanvas_FreeRunLeaderboard : RankingPanel
     {
         bool overGameOver = Panels.isPanelActive(PanelId.UiCanvas_GameOver);
         // The end of this panel would take the result's background along.
-        Close(false, !overGameOver);
-        if (overGameOver) Panels.SetupBackground(UIBackgroundType.UIBackground_Default, null);
+        Close(immediate: false, !overGameOver);
+        if (overGameOver) Panels.SetupBackground(UIBackgroundType.UIBackground_Default, existing: null);
         UIController.instance!.UpdateUI(UIUpdateReason.GUIPanelActivation,
             overGameOver ? PanelId.UiCanvas_GameOver : PanelId.UiCanvas_Home, "");
     }

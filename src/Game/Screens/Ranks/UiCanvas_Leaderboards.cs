@@ -48,7 +48,7 @@ public sealed class UiCanvas_Leaderboards : RankingPanel, IRewardGiver
                 score = Data.Leaderboard_UserScore;
                 final = Data.LeaderboardStartUpCheck(false);
                 leaderboardsStartUpCheckDone = true;
-                init(GetArgs(score, final, false), null);
+                init(GetArgs(score, final, ignored: false), linkedLoads: null);
                 return;
             }
         }
@@ -92,7 +92,7 @@ public sealed class UiCanvas_Leaderboards : RankingPanel, IRewardGiver
     public override void closeButton_Clicked()
     {
         bool overGameOver = Panels.isPanelActive(PanelId.UiCanvas_GameOver);
-        Close(false, !overGameOver);
+        Close(immediate: false, !overGameOver);
         UIController.instance!.UpdateUI(UIUpdateReason.GUIPanelActivation,
             overGameOver ? PanelId.UiCanvas_GameOver : PanelId.UiCanvas_Home, "");
     }

@@ -6,8 +6,8 @@ public sealed partial class UiCanvas_AvailableChests
     public void OpenNowButtonClicked()
     {
         // This screen closes when the other one opens.
-        if (GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_MissionRewards, null) is UiCanvas_MissionRewards screen)
-            screen.Setup(MissionRewardsKind.SlotChest, GlobalType.None, null);
+        if (GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_MissionRewards, linkedItem: null) is UiCanvas_MissionRewards screen)
+            screen.Setup(MissionRewardsKind.SlotChest, GlobalType.None, rewards: null);
     }
 
     public void OpenSlotChest()
@@ -18,7 +18,7 @@ public sealed partial class UiCanvas_AvailableChests
     public void FreeOpenButtonClicked()
     {
         if (!AdvertsAreShown) SkipTimerAndOpen();
-        else if (Main.instance!.IsAdAvailable) Main.instance.WatchAd(AdPlacement.chest_timer, AdKind.video, "", false);
+        else if (Main.instance!.IsAdAvailable) Main.instance.WatchAd(AdPlacement.chest_timer, AdKind.video, "", keepPaused: false);
     }
 
     public void BuyOpenButtonClicked()

@@ -60,7 +60,7 @@ public sealed partial class UiCanvas_LoginCalendar : GUIPanel, IRewardGiver
     public void RewardPopupClosed()
     {
         rewardPopupClosed = true;
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
     }
 
     public override void OnCloseStarted()

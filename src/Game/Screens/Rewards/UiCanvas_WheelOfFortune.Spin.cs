@@ -54,7 +54,8 @@ public sealed partial class UiCanvas_WheelOfFortune
         }
         Turn(prize);
         yield return Wait.Seconds(StartTime);
-        spinSoundPlaying = AudioSystem.instance.Live()?.CreateLoopingEffectSound(LoopingSound.Spin, 1, 1, false, 0) == true;
+        spinSoundPlaying = AudioSystem.instance.Live()?.CreateLoopingEffectSound(LoopingSound.Spin, 1, 1, muffleMusic: false,
+            startMuffleFrequency: 0) == true;
         yield return Wait.Seconds(SpinTime - StartTime - SettleTime);
         StopSpinSound();
         yield return Wait.Seconds(SettleTime);
@@ -69,7 +70,7 @@ public sealed partial class UiCanvas_WheelOfFortune
         CheckSpinAvailability();
     }
 
-    private void LogSpin(string text) => GameLog.Write(this, text, GameLogLevel.DLevel2);
+    private void LogSpin(string text) => GameLog.Write(this, GameLogLevel.DLevel2, text);
 
     private void Turn(int to)
     {

@@ -32,7 +32,7 @@ public sealed partial class UiCanvas_WheelOfFortune : GUIPanel, IRewardGiver
         ShowPrizes();
         CheckSpinAvailability();
         // The sound of the first spin would come too late otherwise.
-        ResLoadBase.LoadBundleAssetAsync<AudioClip>("Audio/Loop/" + LoopingSound.Spin, ".wav", 0, 1);
+        ResLoadBase.LoadBundleAssetAsync<AudioClip>("Audio/Loop/" + LoopingSound.Spin, ".wav", bundleIndex: 0, 1);
     }
 
     public override void show()
@@ -56,7 +56,7 @@ public sealed partial class UiCanvas_WheelOfFortune : GUIPanel, IRewardGiver
 
     public override void closeButton_Clicked()
     {
-        Close(false, true);
+        Close(immediate: false, destroyBackground: true);
         GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
         KeldaSdk.Instance.HideBigNative();
     }
@@ -66,7 +66,7 @@ public sealed partial class UiCanvas_WheelOfFortune : GUIPanel, IRewardGiver
     {
         int waited = Data.CheckFreeSpinTimer(), spins = Data.GetWheelOfFortuneSpinsLeft();
         bool waits = spins < Wheel.freeSpinsAmount;
-        GameLog.Write(this, spins < 1 ? "No spins left" : "Spins left: " + ByteOrderUtil.IntToText(spins), GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, spins < 1 ? "No spins left" : "Spins left: " + ByteOrderUtil.IntToText(spins));
         if (waits)
         {
             int left = Math.Max(Wheel.freeSpinsDurationMinutes * 60 - waited, 0);

@@ -72,7 +72,7 @@ public sealed partial class UiCanvas_GameOver
         if (placement == AdPlacement.double_energy) DoubleEnergy(EnergyGainReason.double_energy_ad);
         if (placement != AdPlacement.double_coins) return;
         int all = coins * Configs.gameEndAdMultiplier;
-        Data.CoinsGiven(Math.Max(0, runBonusCoins + all - coins), CurrencyGainReason.coins_doubled_with_ad, true);
+        Data.CoinsGiven(Math.Max(0, runBonusCoins + all - coins), CurrencyGainReason.coins_doubled_with_ad, ignored: true);
         if (this == null) return;
         Shown.Coins.Text = NumberText.Plus(all);
         Shown.BonusCoinsText.Text = Bonus(runBonusCoins * Configs.gameEndAdMultiplier);
@@ -80,9 +80,9 @@ public sealed partial class UiCanvas_GameOver
 
     private void DoubleEnergy(EnergyGainReason source)
     {
-        Data.EnergyGiven(energy, source, true);
+        Data.EnergyGiven(energy, source, updateUi: true);
         if (this == null) return;
-        Switch(FreeRunRect_DoubleEnergyButton, false, Grayscale);
+        Switch(FreeRunRect_DoubleEnergyButton, on: false, Grayscale);
         FreeRunRect_EnergyGainedText.Text = NumberText.Plus(2 * energy);
     }
 

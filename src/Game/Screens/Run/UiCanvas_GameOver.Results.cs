@@ -91,7 +91,7 @@ public sealed partial class UiCanvas_GameOver
         if (bonus.RunBounusType == RunBonusType.StuntScore) runBonusStuntScore = (int)(bonus.RunBonusValue * stuntScore) - stuntScore;
         if (bonus.RunBounusType == RunBonusType.Coins) runBonusCoins = (int)(bonus.RunBonusValue * coins) - coins;
         Data.Leaderboard_AddUserScore(stuntScore + runBonusStuntScore);
-        if (runBonusCoins > 0) Data.CoinsGiven(runBonusCoins, CurrencyGainReason.run_bonus, true);
+        if (runBonusCoins > 0) Data.CoinsGiven(runBonusCoins, CurrencyGainReason.run_bonus, ignored: true);
     }
 
     private void WriteResults()
@@ -113,7 +113,7 @@ public sealed partial class UiCanvas_GameOver
     private void WriteLost()
     {
         TryAgainRect_DoubleCoinsButtonMultiplyText.Text = NumberText.Times(Configs.gameEndAdMultiplier);
-        Figure.Sprite = ResLoad.instance!.characterInfoAsset.GetCharacterIconLost(Runner);
+        Figure.Sprite = ResLoad.instance!.characterInfoAsset.GetCharacterIconLost(RunnerType);
         if (MissionsAsset.Find(RunValues.CurrentMissionIndex) is not { } mission) return;
         TryAgainRect_GoalText.Text = ResLoad.instance.missionsInfoAsset.GetObjectiveText(mission.MissionGoal);
         TryAgainRect_StoryText.Text = LocalizationTable.Translate(mission.MissionDesc);

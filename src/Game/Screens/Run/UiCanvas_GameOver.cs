@@ -26,7 +26,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
     private static DataHandler Data => DataHandler.instance!;
     private static GUIPanels Panels => GUIPanels.instance!;
     private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
-    private static CharacterType Runner => LevelController.instance!.MainCharacterController.currentCharacter;
+    private static CharacterType RunnerType => LevelController.instance!.MainCharacterController.currentCharacter;
 
     private bool HasWon => playMode != PlayMode.free_run && RunValues.StarsGained;
 
@@ -34,7 +34,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
     {
         FlashPanel.Node.Active = true;
         playMode = RunValues.PlayMode;
-        Figure.Sprite = ResLoad.instance!.characterInfoAsset.GetCharacterIcon(Runner);
+        Figure.Sprite = ResLoad.instance!.characterInfoAsset.GetCharacterIcon(RunnerType);
         GiveResults();
         Data.SaveInBackground();
         WriteResults();
@@ -66,7 +66,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
     public void ShowEndAdverts()
     {
         KeldaSdk sdk = KeldaSdk.Instance;
-        if (sdk.HasInters) sdk.ShowInters("GameOver", null);
+        if (sdk.HasInters) sdk.ShowInters("GameOver", onClose: null);
         sdk.ShowBanner(BannerType.Bottom);
     }
 
@@ -85,8 +85,8 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
             flash.Color = Color.White.WithAlpha(alpha);
             yield return Wait.NextFrame;
         }
-        Panels.CloseGUIPanel(PanelId.UiCanvas_MissionTargetReched, false, false);
-        Panels.CloseGUIPanel(PanelId.UiCanvas_GamePlay, false, false);
+        Panels.CloseGUIPanel(PanelId.UiCanvas_MissionTargetReched, immediate: false, destroyBackground: false);
+        Panels.CloseGUIPanel(PanelId.UiCanvas_GamePlay, immediate: false, destroyBackground: false);
         ShowRanks();
         PanelActivatedRect.Node.Active = true;
         while (IsOpen(PanelId.UiCanvas_Leaderboards) || IsOpen(PanelId.UiCanvas_FreeRunLeaderboard)) yield return Wait.NextFrame;
@@ -113,7 +113,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
             Panels.ShowGuiPanelAsync(PanelId.UiCanvas_FreeRunLeaderboard);
             background = UIBackgroundType.UIBackground_GreenTint;
         }
-        Panels.SetupBackground(background, null);
+        Panels.SetupBackground(background, existing: null);
         // The run is not to come out of the flash again.
         Panels.CoverScene();
     }

@@ -20,26 +20,26 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
         ShowPauseButton(false);
-        Main.instance!.SetTimescale(0, true);
+        Main.instance!.SetTimescale(scale: 0, endSlowMotion: true);
     }
 
     public override void show()
     {
-        if (KeldaSdk.Instance.HasInters) KeldaSdk.Instance.ShowInters("Pause", null);
+        if (KeldaSdk.Instance.HasInters) KeldaSdk.Instance.ShowInters("Pause", onClose: null);
     }
 
     public override void OnCloseStarted()
     {
         StopSound();
         if (!ResLoad.instance!.generalConfigsAsset.IsFlagEnabled(GeneralConfigFlags.CanPauseDuringStunt))
-            LevelController.instance.Live()?.MainCharacterController.Live()?.BasicRunner.StuntAreaExpired(true, true);
+            LevelController.instance.Live()?.MainCharacterController.Live()?.BasicRunner.StuntAreaExpired(cancelled: true, markUsed: true);
     }
 
     public override void OnPanelDestroyed()
     {
         if (MainBase.quitting || Main.instance.Live() is not { menuIsLoading: false } main) return;
         GUIPanels panels = GUIPanels.instance!;
-        if (!panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu)) main.SetTimescale(1, true);
+        if (!panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu)) main.SetTimescale(1, endSlowMotion: true);
         if (panels.isPanelActive(PanelId.UiCanvas_GamePlay) && RunGoesOn) ShowPauseButton(true);
     }
 
@@ -49,13 +49,14 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
         if (isClosing) return;
         if (countdownRunning || !RunGoesOn)
         {
-            Close(false, false);
+            Close(immediate: false, destroyBackground: false);
             return;
         }
         ShowCountdown(true);
         countdownTimeLeft = AutomaticContinueTime;
         ContinueRunTimerAnim.Play();
-        countdownSoundStarted = AudioSystem.instance.Live()?.CreateLoopingEffectSound(LoopingSound.Countdown, 1, 1, false, 0) == true;
+        countdownSoundStarted = AudioSystem.instance.Live()?.CreateLoopingEffectSound(LoopingSound.Countdown, 1, 1, muffleMusic: false,
+            startMuffleFrequency: 0) == true;
     }
 
     /// <summary>The player has left the game meanwhile: he says anew when it goes on.</summary>
@@ -72,8 +73,8 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
         if (configs.IsFlagEnabled(GeneralConfigFlags.ForcedAdsOnGiveUp) && configs.IsForcedAdsEnabled
             && main.IsInterstitialAdAvailable("") && DataHandler.instance!.ShouldInterstitialBeShown)
         {
-            LoadingScreenBase.instance.Live()?.ShowScreenDarkenImmediate(true, Color.Black);
-            main.WatchInterstitialAd(AdPlacement.forcedAd_giveUp_interstitial, AdKind.interstitial, "", "", true);
+            LoadingScreenBase.instance.Live()?.ShowScreenDarkenImmediate(show: true, Color.Black);
+            main.WatchInterstitialAd(AdPlacement.forcedAd_giveUp_interstitial, AdKind.interstitial, "", "", keepPaused: true);
         }
         else LeaveRun();
         main.GameStartTiming = false;
@@ -86,7 +87,7 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
     {
         if (Time.Scale > 0 && !SlowMotionController.SlowMotionHandle.IsRunning && !isClosing)
         {
-            Main.instance!.SetTimescale(0, true);
+            Main.instance!.SetTimescale(scale: 0, endSlowMotion: true);
             return;
         }
         if (!countdownRunning) return;

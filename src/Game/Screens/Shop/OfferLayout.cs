@@ -91,7 +91,7 @@ public sealed class OfferLayout : Component
             Structs.Value value = offer.itemValues[i];
             if (value.Type == GlobalType.Reward_UnlockCharacter) continue;
             RewardTemplate tile = rewardTemplate!.Node.Copy(rewardLayout.Node).Get<RewardTemplate>()!;
-            Fill(tile, new Reward(value, offer.itemImages[i], 0));
+            Fill(tile, new Reward(value, offer.itemImages[i], Name: 0));
             tile.Node.Active = true;
         }
         if (rewardLayout.Node.ChildCount == 2 && plusSign != null) plusSign.Node.Active = true;

@@ -23,7 +23,7 @@ public sealed class UICanvas_SpecialOffer : PurchasePanel, IRewardGiver
         if (args is not [int index, bool byItself, PanelId opener] || !CanBeShown(index))
         {
             Log.Warn("There is no such offer to show.");
-            Close(false, false);
+            Close(immediate: false, destroyBackground: false);
             return;
         }
         (offerIndex, triggered, fromPanel, offerItem) = (index, byItself, opener, Configs.shop.SpecialOffers[index]);
@@ -43,12 +43,12 @@ public sealed class UICanvas_SpecialOffer : PurchasePanel, IRewardGiver
         // The configuration may have changed since.
         if (CanBeShown(offerIndex))
             Data.HandlePurchase(offerIndex, isFreeItem: false, isSpecialOffer: true, CurrencyGainReason.debug_window);
-        else Close(false, false);
+        else Close(immediate: false, destroyBackground: false);
     }
 
     public void RewardPopupClosed()
     {
         if (characterBought) PlaceSelectedCharacter();
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
     }
 }

@@ -50,7 +50,7 @@ public sealed class UiCanvas_OfferView : PurchasePanel, IRewardGiver
     public void RewardPopupClosed()
     {
         if (characterBought) PlaceSelectedCharacter();
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
     }
 
     /// <summary>Whoever waits below goes on.</summary>
@@ -77,24 +77,25 @@ public sealed class UiCanvas_OfferView : PurchasePanel, IRewardGiver
         if (bought)
         {
             Panels.DestroyBackground();
-            character.Close(false, false);
+            character.Close(immediate: false, destroyBackground: false);
             Panels.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
             return;
         }
-        Panels.SetupBackground(UIBackgroundType.UIBackground_Default, null);
+        Panels.SetupBackground(UIBackgroundType.UIBackground_Default, existing: null);
         Panels.TryChangeBackgroundTocreenSpaceCamera();
         character.GetForOneRunClicked();
     }
 
     private IEnumerator<Wait> LoadLayout()
     {
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Templates/Offers/" + shopItem.layoutType, ".prefab", 0, 1);
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Templates/Offers/" + shopItem.layoutType,
+            ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         load.AssetTransform.Live()?.Copy(LayoutHolder.Node).Get<OfferLayout>()!.SetupLayout(shopItem);
         // One that cannot show the offer has gone by then.
         yield return Wait.NextFrame;
         if (LayoutHolder.Node.ChildCount > 0) yield break;
         Log.Warn("The offer " + shopItem.shopID + " closes: nothing lays it out.");
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
     }
 }

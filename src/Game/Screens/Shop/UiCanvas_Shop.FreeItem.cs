@@ -28,7 +28,7 @@ public sealed partial class UiCanvas_Shop
         freeItemClickLocked = true;
         if (FreeItemIndex < 0 || FreeItems.Length == 0) return;
         if (SecondsToFreeItem <= 0 || !AdvertsAreShown) ClaimFreeItem();
-        else if (Main.instance!.IsAdAvailable) Main.instance.WatchAd(AdPlacement.free_shop_item, AdKind.video, "", false);
+        else if (Main.instance!.IsAdAvailable) Main.instance.WatchAd(AdPlacement.free_shop_item, AdKind.video, "", keepPaused: false);
     }
 
     public void AdWatched() => ClaimFreeItem();

@@ -35,7 +35,7 @@ public sealed partial class UiCanvas_Shop : PurchasePanel, IRewardGiver
 
     public override void closeButton_Clicked()
     {
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
         Panels.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
     }
 

@@ -22,7 +22,7 @@ public sealed partial class CameraController
         BundleLoadRequest?[] requests = new BundleLoadRequest?[shakeSignalSources.Length];
         for (int i = 0; i < requests.Length; i++)
             if (shakeSignalSources[i] == null)
-                requests[i] = ResLoad.LoadBundleAssetAsync("RUdeza/CameraRig/" + (CameraShakeType)i, ".asset", 0, 1);
+                requests[i] = ResLoad.LoadBundleAssetAsync("RUdeza/CameraRig/" + (CameraShakeType)i, ".asset", bundleIndex: 0, 1);
         for (int i = 0; i < requests.Length; i++)
         {
             if (requests[i] is not { } request) continue;

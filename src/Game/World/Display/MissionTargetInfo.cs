@@ -22,7 +22,7 @@ public sealed class MissionTargetInfo : Component
     public Sprite? GoldLetterBox;
 
     public static BundleLoadRequest LoadTemplate(MissionType type) =>
-        ResLoadBase.LoadBundleAssetAsync(TemplatePath + type, ".prefab", 0, 1);
+        ResLoadBase.LoadBundleAssetAsync(TemplatePath + type, ".prefab", bundleIndex: 0, 1);
 
     public void SetTarget(bool nextTarget, bool missionComplete)
     {

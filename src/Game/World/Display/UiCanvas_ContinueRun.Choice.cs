@@ -24,9 +24,9 @@ public sealed partial class UiCanvas_ContinueRun
     public void ContinueRunClicked()
     {
         if (isClosing) return;
-        Player.ContinueRun();
+        Runner.ContinueRun();
         UIController.instance.Live()?.SetGameplayItemsVisibility(true);
-        Close(false, false);
+        Close(immediate: false, destroyBackground: false);
         if (paysWithCoins) GameStateFlags.AddRunStatistic(StatId.KeepRunningUsed, 1);
     }
 
@@ -85,7 +85,8 @@ public sealed partial class UiCanvas_ContinueRun
         ContinueRunTimerAnim.Play();
         ClosePanelArea.Enabled = true;
         if (withSound)
-            countdownSoundStarted = AudioSystem.instance.Live()?.CreateLoopingEffectSound(LoopingSound.Countdown, 1, 1, false, 0) == true;
+            countdownSoundStarted = AudioSystem.instance.Live()?.CreateLoopingEffectSound(LoopingSound.Countdown, 1, 1, muffleMusic: false,
+                startMuffleFrequency: 0) == true;
     }
 
     /// <summary>Ends the run, unless there is a bonus that the player may want to save. Answers whether it has ended.</summary>
@@ -97,11 +98,12 @@ public sealed partial class UiCanvas_ContinueRun
             CharacterType character = DataHandler.instance!.SelectedCharacter;
             BundleLoadRequest? picture = ResLoad.instance!.characterInfoAsset.GetCharacterIconAsync(character);
             GUIPanels.instance!.ShowGUIPopupAsync(PopupType.SaveBonus, "", "",
-                Main.instance!.GetBonusText(RunValues.CurrentMissionType, character), picture is null ? null : [picture], false);
+                Main.instance!.GetBonusText(RunValues.CurrentMissionType, character), picture is null ? null : [picture],
+                disableExtraObject: false);
             return false;
         }
-        Player.EndRun();
-        Close(false, false);
+        Runner.EndRun();
+        Close(immediate: false, destroyBackground: false);
         return true;
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class UiCanvas_ContinueRun : GUIPanel
     private bool countdownSoundStarted;
 
     private static RunStatistics RunValues => Main.instance!.RuntimeStatisticsValues;
-    private static MainCharacterController Player => LevelController.instance!.MainCharacterController;
+    private static MainCharacterController Runner => LevelController.instance!.MainCharacterController;
 
     /// <summary>Each continue for coins costs more than the one before it.</summary>
     private static int FindPrice()
@@ -56,7 +56,7 @@ public sealed partial class UiCanvas_ContinueRun : GUIPanel
     public override void show()
     {
         KeldaSdk sdk = KeldaSdk.Instance;
-        if (sdk.HasInters) sdk.ShowInters("ContinueRun", null);
+        if (sdk.HasInters) sdk.ShowInters("ContinueRun", onClose: null);
         if (sdk.HasBigNative) sdk.ShowBigNative();
     }
 

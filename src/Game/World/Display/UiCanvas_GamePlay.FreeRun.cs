@@ -52,7 +52,7 @@ public sealed partial class UiCanvas_GamePlay
         ActiveRunBonus bonus = RunValues.CurrentRunBonus;
         int amount = bonus.RunBounusType == RunBonusType.EnergyGain ? (int)bonus.RunBonusValue : 1;
         GameStateFlags.AddRunStatistic(StatId.CountEnergyCollected, amount);
-        DataHandler.instance!.EnergyGiven(amount, EnergyGainReason.freerun_checkpoint, true);
+        DataHandler.instance!.EnergyGiven(amount, EnergyGainReason.freerun_checkpoint, updateUi: true);
         FreeRunTargetsReachedText.Text = NumberText.Times(RunValues.FreeRunDistanceTargetsCompleted);
         AdvanceFreeRunTarget();
     }
@@ -62,7 +62,7 @@ public sealed partial class UiCanvas_GamePlay
         FreeRunTargetText.Text = "0";
         FreeRunTargetHolder.Node.Active = true;
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled) || Configs.FreeRunDistanceTargets.Length == 0) return;
-        BarFill.Setup(FreeRunEnergyTargetBarImage, 0);
+        BarFill.Setup(FreeRunEnergyTargetBarImage, part: 0);
         AdvanceFreeRunTarget();
         FreeRunTargetsReachedText.Node.Active = !energyMaxed;
         FreeRunTargetsReachedText.Text = "x0";

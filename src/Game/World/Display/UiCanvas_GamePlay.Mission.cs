@@ -47,7 +47,7 @@ public sealed partial class UiCanvas_GamePlay
                 MissionRadialFillHolder.Node.Active = true;
                 BarFill.Setup(MissionRefillTimedBar, 1);
                 ShowIcon(MissionRefillTimedBarIcon, icon);
-                UpdateBarFill(EnergyType.Mission_Refill_Timed, 0, 0);
+                UpdateBarFill(EnergyType.Mission_Refill_Timed, current: 0, max: 0);
                 UpdateRefillTimeLeftText(MissionTarget);
                 break;
             case MissionType.Collect:
@@ -58,7 +58,7 @@ public sealed partial class UiCanvas_GamePlay
             case MissionType.Collect_Letters: SetupLetters(); break;
             case MissionType.Grind:
                 MissionCollectBarHolder.Node.Active = true;
-                BarFill.Setup(MissionCollectBarImage, 0);
+                BarFill.Setup(MissionCollectBarImage, part: 0);
                 ShowIcon(MissionCollectTargetIcon, icon);
                 UpdateTargetText(RunValues.GrindProgressAtStart, MissionTarget);
                 break;

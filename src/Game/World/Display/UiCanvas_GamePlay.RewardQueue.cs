@@ -78,7 +78,7 @@ public sealed partial class UiCanvas_GamePlay
                     // While the player reads something else, time stands still.
                     while (Time.Scale == 0) yield return Wait.NextFrame;
                     int panel = GUIPanels.instance!.ShowGuiPanelAsync(
-                        PanelId.UiCanvas_MissionTargetReched, stars.args, null, stars.linkedLoads);
+                        PanelId.UiCanvas_MissionTargetReched, stars.args, linkedItem: null, stars.linkedLoads);
                     while (GUIPanels.instance.isPanelActiveOrLoading(panel) && !GUIPanels.instance.isPanelActive(panel))
                         yield return Wait.NextFrame;
                     break;
@@ -117,7 +117,8 @@ public sealed partial class UiCanvas_GamePlay
     private void Hide(RewardQueueItem item, Node? score)
     {
         if (item is RewardNoticeItem) RewardQueueTemplate.Node.Active = false;
-        else if (item is StarsQueueItem) GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_MissionTargetReched, false, false);
+        else if (item is StarsQueueItem) GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_MissionTargetReched,
+            immediate: false, destroyBackground: false);
         if (score == null) return;
         Routines.Shared.Run(FadeOut(score, TimesOf(item).fadeDurationOutSeconds), Segment.Late);
         // It counts up, and then the coins come back.

@@ -78,7 +78,8 @@ public sealed partial class UiCanvas_GamePlay
         MainCharacterController player = level.MainCharacterController;
         BasicRunnerController runner = player.BasicRunner;
         EffectPlayer? trail = valid && band.trailEffectType != EffectId.None
-            ? level.PlayEffect(band.trailEffectType, player.MyTransform.Position, player.MyTransform, null, TrailTime, false) : null;
+            ? level.PlayEffect(band.trailEffectType, player.MyTransform.Position, player.MyTransform, laneObject: null,
+            TrailTime, keepOffset: false) : null;
         if (valid && player.trackStuntLaneMisses) player.stuntLaneMissed = false;
         StuntQueueItem item = new(valid)
         {
@@ -127,7 +128,8 @@ public sealed partial class UiCanvas_GamePlay
         if (item.score > 0 && item.performedEffectType != EffectId.None)
         {
             Node player = LevelController.instance!.MainCharacterController.MyTransform;
-            item.performedEffect = LevelController.instance.PlayEffect(item.performedEffectType, player.Position, player, null, 0, false);
+            item.performedEffect = LevelController.instance.PlayEffect(item.performedEffectType, player.Position, player, laneObject: null,
+                minimumDuration: 0, keepOffset: false);
         }
         bool showsScore = item.validTiming || Configs.IsFlagEnabled(GeneralConfigFlags.ShowStuntFailScore);
         stuntTextHolder.Node.Active = showsScore;
@@ -153,7 +155,8 @@ public sealed partial class UiCanvas_GamePlay
     {
         Node copy = stuntView.Node.Copy(stuntView.Node.Parent);
         FlyObjectToPosition(copy, UIController.instance!.UIResourceCanvas.FlyTarget_Currency, allowChangingParent: false,
-            viewportPosition: false, Vector3.Zero, 0, FlightCurveType.NearMissAppearAndFloat, useDummyObject: false, destroyAtEnd: false);
+            viewportPosition: false, Vector3.Zero, startPositionOffsetDuration: 0, FlightCurveType.NearMissAppearAndFloat,
+            useDummyObject: false, destroyAtEnd: false);
         stuntTextHolder.Node.Active = false;
         stuntNameText.Enabled = false;
         return copy;

@@ -17,7 +17,7 @@ public sealed partial class UiCanvas_GamePlay : GUIPanel
     public override void show()
     {
         LevelController.instance!.energyController.gameplayCanvas = this;
-        UpdateBarFill(EnergyType.Power, 0, 0);
+        UpdateBarFill(EnergyType.Power, current: 0, max: 0);
         WarmTexts();
         bool isMission = RunValues.PlayMode == PlayMode.mission;
         foreach (UiRect star in EmptyStars) star.Node.Active = isMission;
@@ -49,7 +49,7 @@ public sealed partial class UiCanvas_GamePlay : GUIPanel
         for (int i = 0; i < PowerUpIndicatorsHolder.ChildCount; i++)
             if (PowerUpIndicatorsHolder.Child(i).Get<PowerUpIndicator>().Live() is { } shown && shown.iconValue == icon)
                 Tools.Destroy(shown.Node);
-        Node? sign = ResLoadBase.LoadBundleAsset<Node>("Prefabs/Menu/Templates/PowerUpIndicator", ".prefab", 0).Live()
+        Node? sign = ResLoadBase.LoadBundleAsset<Node>("Prefabs/Menu/Templates/PowerUpIndicator", ".prefab", bundleIndex: 0).Live()
             ?.Copy(PowerUpIndicatorsHolder);
         sign.Live()?.Get<PowerUpIndicator>().Live()?.SetupIndicator(icon);
         return sign;

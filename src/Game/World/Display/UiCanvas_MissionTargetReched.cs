@@ -34,7 +34,8 @@ public sealed class UiCanvas_MissionTargetReched : GUIPanel
         bool won = stars >= StarRow.Count;
         StarsHolder.Active = Bg.Active = BgImageAndFitter.Get<Image>()!.Enabled = won;
         LevelUpText.Active = !won;
-        AudioSystem.instance!.playEffectClip(stars switch { 1 => SoundEffectId.One, 2 => SoundEffectId.Two, _ => SoundEffectId.Three }, true);
+        SoundEffectId count = stars switch { 1 => SoundEffectId.One, 2 => SoundEffectId.Two, _ => SoundEffectId.Three };
+        AudioSystem.instance!.playEffectClip(count, force: true);
         if (won) YouWinText.Node.Active = true;
         else if (linkedLoads is [_, var load, ..] && load.AssetTransform.Live() is Node template)
             ShowNextTarget(template, missionComplete: args is [_, true, ..]);
@@ -54,14 +55,14 @@ public sealed class UiCanvas_MissionTargetReched : GUIPanel
     {
         if (keepOpen || isClosing) return;
         visibleTime += Time.Delta;
-        if (visibleTime >= VisibleDuration) Close(false, false);
+        if (visibleTime >= VisibleDuration) Close(immediate: false, destroyBackground: false);
     }
 
     private void ShowNextTarget(Node template, bool missionComplete)
     {
         Node copy = template.Copy(MissionInfoHolder.Node);
         MissionTargetInfo info = copy.Get<MissionTargetInfo>()!;
-        info.SetTarget(true, missionComplete);
+        info.SetTarget(nextTarget: true, missionComplete);
         copy.Active = true;
         info.HeaderText.Node.Active = false;
         copy.Child("DiBan")!.Get<UiRect>()!.AnchoredPosition = new Vector2(0, 210);

@@ -9,20 +9,21 @@ public sealed partial class EnergyController
     {
         if (!powerInitialized)
         {
-            ActiveRunBonus bonus = Statistics.CurrentRunBonus;
+            ActiveRunBonus bonus = RunValues.CurrentRunBonus;
             int gloves = LaneObject.General.MaxPower + (bonus.RunBounusType == RunBonusType.Attack ? (int)bonus.RunBonusValue : 0);
-            InitRuntimeEnergy(EnergyType.Power, 0, 0, 1, 0, 0, gloves);
+            InitRuntimeEnergy(EnergyType.Power, recoveryRate: 0, value: 0, 1, loseAmount: 0, winAmount: 0, gloves);
             powerInitialized = true;
         }
         EnergyType energy = MissionTypeToEnergyType(type);
         if (energy == EnergyType.COUNT) return;
         if (energy == EnergyType.Mission_Refill_Timed)
         {
-            InitRuntimeEnergy(EnergyType.Mission_Refill_Timed_Radial, 0, 0, 1, -1, 1, 0);
-            InitRuntimeEnergy(energy, DataHandler.instance!.GetMissionDifficultyModifier(Statistics.CurrentMissionIndex), 1, 1, 0, 1, 0);
+            InitRuntimeEnergy(EnergyType.Mission_Refill_Timed_Radial, recoveryRate: 0, value: 0, 1, -1, 1, intValue: 0);
+            InitRuntimeEnergy(energy, DataHandler.instance!.GetMissionDifficultyModifier(RunValues.CurrentMissionIndex), 1, 1,
+                loseAmount: 0, 1, intValue: 0);
             return;
         }
-        InitRuntimeEnergy(energy, 0, 0, 1, -1, 1, 0);
+        InitRuntimeEnergy(energy, recoveryRate: 0, value: 0, 1, -1, 1, intValue: 0);
         if (energy == EnergyType.Mission_Collect_Letters) InitLetters();
     }
 
@@ -49,12 +50,12 @@ public sealed partial class EnergyController
     public void CheckMissionWinLose(EnergyType type)
     {
         ref RuntimeEnergy energy = ref runtimeEnergies[(int)type];
-        string? idle = Statistics.CurrentMissionType == MissionType.None ? "CheckMissionWinLose no mission"
+        string? idle = RunValues.CurrentMissionType == MissionType.None ? "CheckMissionWinLose no mission"
             : type == EnergyType.Power ? "CheckMissionWinLose Power"
             : energy.win ? "CheckMissionWinLose mission already won" : null;
         if (idle is not null)
         {
-            GameLog.Write(this, idle, GameLogLevel.DLevel2);
+            GameLog.Write(this, GameLogLevel.DLevel2, idle);
             return;
         }
         if (IsTargetCounted(type)) energy.curValueFloat = float.PositiveInfinity;
@@ -70,14 +71,14 @@ public sealed partial class EnergyController
     private bool IsTargetCounted(EnergyType type) => type switch
     {
         EnergyType.Mission_Collect or EnergyType.Mission_Get_StuntPoints =>
-            Statistics.GrindProgressAtStart + GameStateFlags.GetRunStatistic(StatId.CountMissionItemCollected)
-            >= DataHandler.instance!.GetMissionTargetValue(Statistics.CurrentMissionIndex),
+            RunValues.GrindProgressAtStart + GameStateFlags.GetRunStatistic(StatId.CountMissionItemCollected)
+            >= DataHandler.instance!.GetMissionTargetValue(RunValues.CurrentMissionIndex),
         EnergyType.Mission_Collect_Letters => lettersCollected.Equals(CurrentWord),
         _ => false,
     };
 
     /// <summary>What a mission of letters asks for; empty in other runs.</summary>
-    internal static string CurrentWord => MissionsAsset.Find(Statistics.CurrentMissionIndex)?.GetCurrentTargetString() ?? "";
+    internal static string CurrentWord => MissionsAsset.Find(RunValues.CurrentMissionIndex)?.GetCurrentTargetString() ?? "";
 
     private void InitLetters()
     {

@@ -17,7 +17,7 @@ public sealed partial class EnergyController : Component
     /// <summary>No value changes, neither by itself nor from outside.</summary>
     public bool paused { get; set; }
 
-    private static RunStatistics Statistics => Main.instance!.RuntimeStatisticsValues;
+    private static RunStatistics RunValues => Main.instance!.RuntimeStatisticsValues;
 
     public Energy GetEnergy(EnergyType type) => energies[(int)type];
     public RuntimeEnergy GetRuntimeEnergy(EnergyType type) => runtimeEnergies[(int)type];

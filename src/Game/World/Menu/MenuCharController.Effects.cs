@@ -17,7 +17,7 @@ public sealed partial class MenuCharController
         player.MyPoolItem = handle;
         player.MyTransform.Position = position + player.PositionOffset;
         player.Node.Active = true;
-        player.Play(null, null, 0);
+        player.Play(followTarget: null, laneObject: null, duration: 0);
         return player;
     }
 
@@ -33,7 +33,8 @@ public sealed partial class MenuCharController
     {
         ObjectPool pool = effectPools[effect] = new ObjectPool(effect.ToString(), count);
         string path = ResLoad.GetEffectPrefabPath(effect);
-        PoolPrefillJob job = new(path, ResLoadBase.LoadBundleAssetAsync(path, ".prefab", 0, 1), pool, Node.Root, count, (int)effect, 0);
+        PoolPrefillJob job = new(path, ResLoadBase.LoadBundleAssetAsync(path, ".prefab", bundleIndex: 0, 1), pool, Node.Root, count,
+            (int)effect, bundleIndex: 0);
         ResLoad.instance!.myJobQueue.AddJob(job, afterCurrent: false);
         return job;
     }

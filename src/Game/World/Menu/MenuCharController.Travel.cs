@@ -80,7 +80,7 @@ public sealed partial class MenuCharController
             Animator slot = characterTeleportSlots[i];
             if (slot == null || !IsSlotOccupied(i)) continue;
             Appear(slot);
-            if (i == 0) AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangRu, false);
+            if (i == 0) AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangRu, force: false);
             yield return Wait.Seconds(ArrivalInterval);
         }
         entranceAnimsHandle = default;
@@ -130,7 +130,7 @@ public sealed partial class MenuCharController
     private void Appear(Animator slot)
     {
         Node character = slot.Node.Child(0);
-        slot.Play(Teleport, 0, 0.5f);
+        slot.Play(Teleport, layer: 0, 0.5f);
         // He can be drawn before the animator's turn, and would stand there for a frame.
         slot.Advance(0);
         character.LocalScale = Vector3.One;
@@ -142,12 +142,12 @@ public sealed partial class MenuCharController
     {
         slot.SetTrigger(PlayId);
         PlayMenuEffect(teleportOutEffect, slot.Node.Position);
-        if (isHeard) AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangChu, false);
+        if (isHeard) AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangChu, force: false);
     }
 
     private void Arrive(Animator slot)
     {
         PlayMenuEffect(teleportInEffect, slot.Node.Position);
-        AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangRu, false);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangRu, force: false);
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class RailSlidingController
         while (MyTransform.Position.Y > ground)
         {
             LaneLayer layer = LevelController.GetLayer(MyTransform.Position.Y);
-            if (layer < CurrentLayer) dolly.TriggerY(LevelController.GetLayerYPos(layer), false);
+            if (layer < CurrentLayer) dolly.TriggerY(LevelController.GetLayerYPos(layer), immediate: false);
             float passed = (float)(Time.Now - last);
             last = Time.Now;
             VerticalSpeed += passed * Gravity;
@@ -70,7 +70,7 @@ public sealed partial class RailSlidingController
         CurrentLayer = LaneLayer.Bottom;
         MovementState = MoveState.Running;
         Movement.Y = ground - MyTransform.Position.Y;
-        dolly.TriggerY(LevelController.GetLayerYPos(LaneLayer.Bottom), false);
+        dolly.TriggerY(LevelController.GetLayerYPos(LaneLayer.Bottom), immediate: false);
     }
 
     /// <summary>Crouches, stays down and rises again. Who jumps or falls meanwhile stands upright at once.</summary>

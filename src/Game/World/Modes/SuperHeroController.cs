@@ -62,7 +62,7 @@ public sealed partial class SuperHeroController : MovementController
     {
         const float dustSeconds = 2;
         CameraController.instance!.ShakeCamera(CameraShakeType.Superhero_Landing_Shake, 1, 1);
-        AudioSystem.instance!.playEffectClip(SoundEffectId.Landing, false);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.Landing, force: false);
         if (dust == null) return;
         dust.Position = MyTransform.Position;
         dust.Rotation = Quaternion.Identity;

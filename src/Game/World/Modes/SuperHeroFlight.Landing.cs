@@ -6,9 +6,9 @@ internal sealed partial class SuperHeroFlight
     private IEnumerable<Wait> Land()
     {
         BundleLoadRequest? dustLoad = Settings.Features!.DisableParticleEffects ? null
-            : ResLoad.LoadBundleAssetAsync("Prefabs/Effects/Effect_SuperHero_Landing_Land", ".prefab", 0, 1);
+            : ResLoad.LoadBundleAssetAsync("Prefabs/Effects/Effect_SuperHero_Landing_Land", ".prefab", bundleIndex: 0, 1);
         foreach (Wait wait in Flash(covers: true)) yield return wait;
-        CurveController.Instance!.SetOverrideFogSettings(false, Color.White, 0, 0);
+        CurveController.Instance!.SetOverrideFogSettings(overrideFog: false, Color.White, offset: 0, density: 0);
         hero.RemoveCoinTrail();
         foreach (Wait wait in WaitFor(() => level.AllBlocksActivated && PathSliceResetJob.Done,
             LoadingScreenReason.SuperHeroWaitBlocksToActivate)) yield return wait;
@@ -18,8 +18,8 @@ internal sealed partial class SuperHeroFlight
         foreach (Wait wait in Flash(covers: false)) yield return wait;
 
         // It grows until he stands in it.
-        Character.EnableShadow(player.Position);
-        ShadowController? shadow = Character.Shadow.Live()?.Get<ShadowController>();
+        Runner.EnableShadow(player.Position);
+        ShadowController? shadow = Runner.Shadow.Live()?.Get<ShadowController>();
         float fall = LengthOf(AnimationClipType.SHL_Part_3_Phase_1_Landing) - hero.GetFlashDurationHalf();
         double start = Time.Now;
         for (float progress = 0; progress < 1; progress = (float)(Time.Now - start) / fall)
@@ -40,7 +40,7 @@ internal sealed partial class SuperHeroFlight
     {
         level.ChangeToRunBackground();
         cameras.ActivateMiddleCamera();
-        CurveController.Instance!.ChangeCurveSettings(Character.BasicRunner.GetCurveSettings());
+        CurveController.Instance!.ChangeCurveSettings(Runner.BasicRunner.GetCurveSettings());
         CurveController.Instance.CurveStrength = 1;
         PathSliceBuilder.Instance.Live()?.FollowTargetZOverride = float.NaN;
         player.Position = new Vector3(0, LevelController.GetGroundYPos(), 0);

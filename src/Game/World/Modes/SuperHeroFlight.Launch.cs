@@ -13,7 +13,7 @@ internal sealed partial class SuperHeroFlight
     private readonly List<Renderer> hidden = [];
     private Node? teleporter;
 
-    private Node Model => Character.Visuals!;
+    private Node Model => Runner.Visuals!;
 
     private IEnumerable<Wait> Launch()
     {
@@ -23,12 +23,13 @@ internal sealed partial class SuperHeroFlight
         hero.ControlState = ControlFlags.AnimationControl;
         AnimatorParameterCache.ResetTriggers(hero.CharacterAnimator);
         hero.SetTrigger(MovementController.JumpId);
-        BundleLoadRequest load = ResLoad.LoadBundleAssetAsync("Prefabs/Characters/Character_select_teleportation", ".prefab", 0, 1);
+        BundleLoadRequest load = ResLoad.LoadBundleAssetAsync("Prefabs/Characters/Character_select_teleportation",
+            ".prefab", bundleIndex: 0, 1);
 
-        LevelTrigger pad = Character.GameModeActivator!;
+        LevelTrigger pad = Runner.GameModeActivator!;
         Vector3 start = pad.ActivatorBone!.Position;
         hero.AdjustCameraToLane(LevelController.GetClosestLane(start.X));
-        float ground = LevelController.GetGroundYPos(), speed = Character.PreviousController!.BaseMovementSpeed;
+        float ground = LevelController.GetGroundYPos(), speed = Runner.PreviousController!.BaseMovementSpeed;
         while (Vector3.Distance(player.Position, start) >= Arrived)
         {
             yield return Wait.NextFrame;
@@ -39,7 +40,7 @@ internal sealed partial class SuperHeroFlight
 
         if (load.AssetTransform.Live() is { } template) EnterTeleporter(template.Copy());
         ShowCraft();
-        audio.playEffectClip(SoundEffectId.Fly, true);
+        audio.playEffectClip(SoundEffectId.Fly, force: true);
         foreach (Wait wait in Burn().Concat(Flash(covers: true)))
         {
             // The camera goes up with him, or he would leave the picture.
@@ -50,7 +51,8 @@ internal sealed partial class SuperHeroFlight
 
     private IEnumerable<Wait> Burn()
     {
-        EffectPlayer? rocket = level.PlayEffect(EffectId.Effect_Rocket_Fire, player.Position, player, null, BurnSeconds, keepOffset: true);
+        EffectPlayer? rocket = level.PlayEffect(EffectId.Effect_Rocket_Fire, player.Position, player, laneObject: null,
+            BurnSeconds, keepOffset: true);
         double start = Time.Now;
         while (Time.Now - start < BurnSeconds) yield return Wait.NextFrame;
         if (rocket != null) rocket.Stop();
@@ -93,6 +95,6 @@ internal sealed partial class SuperHeroFlight
         foreach (Renderer renderer in hidden)
             if (renderer != null) renderer.Enabled = true;
         hidden.Clear();
-        if (Character.Live()?.Visuals.Live() is { } model) model.Child(Craft)!.Active = false;
+        if (Runner.Live()?.Visuals.Live() is { } model) model.Child(Craft)!.Active = false;
     }
 }

@@ -65,7 +65,7 @@ internal sealed partial class SuperHeroFlight
     private void EnterSpace()
     {
         LeaveTeleporter();
-        CurveController.Instance!.SetOverrideFogSettings(true, Color.White, FogOffset, FogDensity);
+        CurveController.Instance!.SetOverrideFogSettings(overrideFog: true, Color.White, FogOffset, FogDensity);
         level.ChangeToSpaceBackground();
         landingRoad = level.StartSuperHeroLanding();
         CurveController.Instance.ChangeCurveSettings(hero.GetCurveSettings());
@@ -79,7 +79,7 @@ internal sealed partial class SuperHeroFlight
         level.missionObject.Live()?.EnableVisuals(false);
         hero.CharacterAnimator.SetBool("SkipSuperHeroStartAnim", true);
         hero.SetTrigger(MovementController.StartSuperHeroFlyId);
-        hasWind = audio.CreateLoopingEffectSound(LoopingSound.Wind, 0, 1, muffleMusic: true, MuffledFrequency);
+        hasWind = audio.CreateLoopingEffectSound(LoopingSound.Wind, startVolume: 0, 1, muffleMusic: true, MuffledFrequency);
     }
 
     private void Approach(float progress)
@@ -104,16 +104,16 @@ internal sealed partial class SuperHeroFlight
     {
         if (isDone()) yield break;
         LoadingScreenBase? screen = LoadingScreenBase.instance;
-        screen.Live()?.SetTransparentLoadingScreenVisible(true, reason);
+        screen.Live()?.SetTransparentLoadingScreenVisible(visible: true, reason);
         while (!isDone()) yield return Wait.NextFrame;
-        screen.Live()?.SetTransparentLoadingScreenVisible(false, reason);
+        screen.Live()?.SetTransparentLoadingScreenVisible(visible: false, reason);
     }
 
     /// <summary>They stay with him until others take their place.</summary>
     private void ShowSpeedLines(string name)
     {
         RemoveSpeedLines();
-        if (ResLoadBase.LoadBundleAsset<Node>("Prefabs/Effects/" + name, ".prefab", 0).Live() is not { } template) return;
+        if (ResLoadBase.LoadBundleAsset<Node>("Prefabs/Effects/" + name, ".prefab", bundleIndex: 0).Live() is not { } template) return;
         speedLines = template.Copy(player);
         speedLines.LocalRotation = Quaternion.Identity;
         if (speedLines.Get<EffectPlayer>().Live() is not { } effect) return;

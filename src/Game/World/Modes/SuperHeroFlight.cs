@@ -11,7 +11,7 @@ internal sealed partial class SuperHeroFlight(SuperHeroController hero)
     private readonly AudioSystem audio = AudioSystem.instance!;
     private readonly Node player = hero.MyTransform;
 
-    private static MainCharacterController Character => LevelController.instance!.MainCharacterController;
+    private static MainCharacterController Runner => LevelController.instance!.MainCharacterController;
     private SuperHeroSettings Values => hero.ModeSettings;
 
     public IEnumerator<Wait> Run()
@@ -62,5 +62,5 @@ internal sealed partial class SuperHeroFlight(SuperHeroController hero)
     }
 
     private float LengthOf(AnimationClipType clip) =>
-        ResLoad.instance!.characterInfoAsset.GetAnimationClip(Character.currentCharacter, clip).Live()?.Length ?? 0;
+        ResLoad.instance!.characterInfoAsset.GetAnimationClip(Runner.currentCharacter, clip).Live()?.Length ?? 0;
 }

@@ -47,7 +47,7 @@ public sealed partial class WallRunController
         SetCurrentLane(position.X >= 0 ? Lane.Right : Lane.Left, rememberPrevious: true);
         SettledLane = DestinationLane = RequestedLane = CurrentLane;
         LaneChangeRequested = RoofJumpRequested = BounceRequested = false;
-        LevelController.instance!.RunningCameraDolly.TriggerY(GroundY, true);
+        LevelController.instance!.RunningCameraDolly.TriggerY(GroundY, immediate: true);
         AdjustCameraToLane(CurrentLane);
         ApplyWallPose();
         AnimatorParameterCache.ResetTriggers(CharacterAnimator);

@@ -90,7 +90,7 @@ public sealed partial class WallRunController
                 continue;
             }
             count++;
-            MainController.SetInvulnerable(true, 0);
+            MainController.SetInvulnerable(value: true, duration: 0);
             CharacterAnimator.ResetTrigger(RunId);
             CharacterAnimator.SetTrigger(DropId);
             BounceActive = true;
@@ -119,7 +119,7 @@ public sealed partial class WallRunController
             }
             while (t < 1);
             if (Enabled) ApplyWallPose();
-            MainController.SetInvulnerable(false, 0);
+            MainController.SetInvulnerable(value: false, duration: 0);
             BounceActive = false;
         }
     }

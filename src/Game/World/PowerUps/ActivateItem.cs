@@ -12,7 +12,7 @@ public sealed class ActivateItem : BaseSkill
 
     public override SkillResult Execute(SkillGroupActivation group, byte skillIndex)
     {
-        group.AddRoutine(ActivateInTurn(group.itemAssetActivations.skillExecuter), true, skillIndex);
+        group.AddRoutine(ActivateInTurn(group.itemAssetActivations.skillExecuter), blocking: true, skillIndex);
         return SkillResult.Done;
     }
 

@@ -15,7 +15,7 @@ public sealed class DoubleCoinsSkill : TimedSkill
 
     protected override IEnumerator<Wait> Work(GameSkillData activation)
     {
-        AudioSystem.instance!.playEffectClip(SoundEffectId.DoubleCoin, true);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.DoubleCoin, force: true);
         ReadDuration(activation);
         yield return Wait.NextFrame;
         ShowIndicator();

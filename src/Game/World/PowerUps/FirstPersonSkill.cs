@@ -14,7 +14,7 @@ public sealed class FirstPersonSkill : TimedSkill
     {
         // A flight has begun in the same frame.
         if (!FirstPersonActive) yield break;
-        AudioSystem.instance!.playEffectClip(SoundEffectId.HuMuJing, true);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.HuMuJing, force: true);
         LevelController level = LevelController.instance!;
         level.CoinMaterial!.MainTexture = level.FirstPersonCoinTexture;
         ReadDuration(activation);

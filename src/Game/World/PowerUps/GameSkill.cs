@@ -23,7 +23,7 @@ public abstract class GameSkill : BaseSkill
         // Without a routine the group ends, and with it the power-up that is on already.
         if (IsOn) return SkillResult.Done;
         IsOn = IsSkillActive = true;
-        group.AddRoutine(Work(group.DataOf<GameSkillData>(skillIndex)!), true, skillIndex);
+        group.AddRoutine(Work(group.DataOf<GameSkillData>(skillIndex)!), blocking: true, skillIndex);
         return SkillResult.Done;
     }
 
@@ -35,6 +35,6 @@ public abstract class GameSkill : BaseSkill
         Tools.EndEffect(activation.Instance);
         activation.Instance = null;
         if (LevelController.instance.Live() is { RunEnding: false })
-            AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.QiDong, false);
+            AudioSystem.instance.Live()?.playEffectClip(SoundEffectId.QiDong, force: false);
     }
 }

@@ -19,7 +19,7 @@ internal sealed class HighJumpCamera(MainCharacterController runner)
         if (!runs) return;
         if (rises) takeOff = runner.MyTransform.Position.Y;
         // From the top on it sinks. If he comes down somewhere else, the ground there says so.
-        LevelController.instance!.RunningCameraDolly.TriggerY(rises ? takeOff + Rise : takeOff, false);
+        LevelController.instance!.RunningCameraDolly.TriggerY(rises ? takeOff + Rise : takeOff, immediate: false);
     }
 
     /// <summary>For a jump that lasts longer than the springs.</summary>

@@ -14,9 +14,9 @@ public sealed class MagnetSkill : TimedSkill
 
     protected override IEnumerator<Wait> Work(GameSkillData activation)
     {
-        AudioSystem.instance!.playEffectClip(SoundEffectId.CiLi, true);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.CiLi, force: true);
         ReadDuration(activation);
-        BundleLoadRequest? load = ResLoad.GetLaneObjectAsync(Site.None, LaneObjectType.Collectable_Magnet3D, false, 0);
+        BundleLoadRequest? load = ResLoad.GetLaneObjectAsync(Site.None, LaneObjectType.Collectable_Magnet3D, shared: false, variant: 0);
         while (load is { IsDone: false }) yield return Wait.NextFrame;
         if (load?.AssetTransform.Live() is not { } magnet)
         {

@@ -15,7 +15,7 @@ public sealed class PogostickSkill : TimedSkill
         ReadDuration(activation);
         yield return Wait.NextFrame;
         ShowIndicator();
-        AudioSystem.instance!.playEffectClip(SoundEffectId.TanHuang, true);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.TanHuang, force: true);
         SwitchSprings(true);
         HighJumpCamera camera = new(Runner);
         for (bool goesOn = IsTimeLeft; goesOn; goesOn = Tick())

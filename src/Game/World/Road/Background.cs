@@ -50,7 +50,7 @@ public sealed class Background : Component
     public void UpdateBackground()
     {
         UpdateDeviation();
-        Drift(cityPieces, citySpeed, cityWrapOffset, null);
+        Drift(cityPieces, citySpeed, cityWrapOffset, heights: null);
         Drift(cloudPieces, cloudSpeed, cloudWrapOffset, Rng.Shared);
     }
 

@@ -51,10 +51,10 @@ public sealed partial class CurveController
             Shader.SetGlobal(ConstantH, 0f);
             Shader.SetGlobal(ConstantV, 0f);
             RangedInt all = new(-5, 419_995);
-            Curve1.Write(all, 0);
-            Curve2.Write(all, 0);
-            VCurve1.Write(all, 0);
-            VCurve2.Write(all, 0);
+            Curve1.Write(all, value: 0);
+            Curve2.Write(all, value: 0);
+            VCurve1.Write(all, value: 0);
+            VCurve2.Write(all, value: 0);
             Shader.SetGlobal(ViewPoint.ShaderId, Vector4.UnitW);
         }
         if (Instance.Live()?.KeepFogOnPause != true)

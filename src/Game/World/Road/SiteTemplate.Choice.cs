@@ -74,14 +74,14 @@ public sealed partial class SiteTemplate
             RebuildAvailableBlocks(generator, noFallback: false);
         }
         if (predefinedBlocksUsed == PredefinedBlocksUse.Yes && PlayedMission is { PredefinedBlocks.Length: > 0 } && available.Count > 0)
-            return Take(0, "predefined ");
+            return Take(place: 0, "predefined ");
         for (int pass = 0; pass < Refills; pass++)
         {
             int fitting = available.FindLastIndex(block => Block(block).FitsSpeed(speedStep));
             if (fitting >= 0) return Take(fitting, "random ");
             RebuildAvailableBlocks(generator, noFallback: false);
         }
-        return available.Count > 0 ? Take(0, "random ") : null;
+        return available.Count > 0 ? Take(place: 0, "random ") : null;
     }
 
     /// <summary>The first one opens the site, the second stands before junctions.</summary>
@@ -116,7 +116,8 @@ public sealed partial class SiteTemplate
     {
         BlockTemplate block = Block(available[place]);
         available.RemoveAt(place);
-        if (GameLog.IsLevelOn(GameLogLevel.DLevel3)) GameLog.Write(this, "GetNextBlock " + kind + block.BlockIdentifier, GameLogLevel.DLevel3);
+        if (GameLog.IsLevelOn(GameLogLevel.DLevel3)) GameLog.Write(this, GameLogLevel.DLevel3,
+            "GetNextBlock " + kind + block.BlockIdentifier);
         return block;
     }
 
@@ -140,7 +141,7 @@ public sealed partial class SiteTemplate
     private bool AddPredefined(Mission mission, byte generator)
     {
         bool isUsed = predefinedBlocksUsed == PredefinedBlocksUse.Yes;
-        GameLog.Write(this, (isUsed ? "using predefined blocks for site " : "using random blocks for site ") + site, GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, (isUsed ? "using predefined blocks for site " : "using random blocks for site ") + site);
         if (!isUsed || mission.PredefinedBlocks.Length == 0) return false;
         foreach (BlockIdentifier wanted in mission.PredefinedBlocks)
         {
@@ -151,7 +152,7 @@ public sealed partial class SiteTemplate
             {
                 available.Add((short)index);
                 Block((short)index).Mirrored = Draw(0, 1, generator) == 0;
-                GameLog.Write(this, "found predefined " + wanted + " from " + set + " blocks", GameLogLevel.DLevel4);
+                GameLog.Write(this, GameLogLevel.DLevel4, "found predefined " + wanted + " from " + set + " blocks");
             }
         }
         return true;

@@ -19,7 +19,7 @@ public sealed class CutSceneCameraController : Component
     public Material BGEffectMat { get; private set; } = null!;
     public int BGImageIndex { get; private set; }
 
-    private static Node Runner => LevelController.instance!.MainCharacterController.MyTransform;
+    private static Node RunnerNode => LevelController.instance!.MainCharacterController.MyTransform;
 
     protected override void OnCreate() => BGEffectMat = BGEffectRenderer.SharedMaterial = BGEffectRenderer.SharedMaterial!.Copy();
 
@@ -28,7 +28,7 @@ public sealed class CutSceneCameraController : Component
     public void ActivateSuperHeroCutScene()
     {
         if (VirtualCamTwo.Node.ActiveInTree) return;
-        VirtualCamOne.Follow = VirtualCamTwo.Follow = Runner;
+        VirtualCamOne.Follow = VirtualCamTwo.Follow = RunnerNode;
         cameraBefore = MainBase.ActiveCamera;
         if (cameraBefore != null) VirtualCamTwo.Node.Position = cameraBefore.Node.Position + new Vector3(0, 30, -5);
         Node.Active = true;
@@ -44,7 +44,7 @@ public sealed class CutSceneCameraController : Component
 
     public void CameraTwoFollow()
     {
-        VirtualCamTwo.Follow = Runner;
+        VirtualCamTwo.Follow = RunnerNode;
         Film();
     }
 

@@ -9,7 +9,7 @@ public abstract partial class MovementController
     {
         if (LevelController.instance!.energyController.HasEnergyLeft(EnergyType.Power)) return false;
         ChangeMovementState(MoveState.Dead);
-        AudioSystem.instance!.playEffectClip(SoundEffectId.Brock, false);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.Brock, force: false);
         Die(DeathCause.Collision);
         return true;
     }
@@ -77,7 +77,7 @@ public abstract partial class MovementController
     {
         CharacterAnimator.SetTrigger(EndId);
         Delay(nameof(EndRun), AnimatorParameterCache.GetClipLength(CharacterAnimator, RunnerClips.DeathEnd));
-        AudioSystem.instance!.playEffectClip(SoundEffectId.Fail, true);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.Fail, force: true);
     }
 
     public virtual void EndRun()

@@ -35,7 +35,7 @@ public abstract partial class MovementController
 
     private bool Refuse(string reason)
     {
-        GameLog.Write(this, reason, GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, reason);
         return false;
     }
 

@@ -76,7 +76,8 @@ public abstract partial class MovementController
         Vector3 up = slope * rest.Z;
         Movement = new Vector3(rest.X + toContact.X, up.Y + toContact.Y, up.Z + toContact.Z);
         LaneLayer layer = LevelController.GetLayer(MyTransform.Position.Y + Movement.Y);
-        if (layer > CurrentLayer) LevelController.instance!.RunningCameraDolly.TriggerY(LevelController.GetLayerYPos(layer), false);
+        if (layer > CurrentLayer)
+            LevelController.instance!.RunningCameraDolly.TriggerY(LevelController.GetLayerYPos(layer), immediate: false);
     }
 
     public virtual void EnterRamp(Hit hit)

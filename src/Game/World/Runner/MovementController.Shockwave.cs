@@ -13,7 +13,7 @@ public abstract partial class MovementController
         int count = Physics.SweepBox(center, new Vector3(0.4f * width, 6 * width, range), Vector3.UnitZ, range, LayerIds.LayerMask_Obstacle, hits);
         if (count == 0)
         {
-            GameLog.Write(this, "No shockwave hits found", GameLogLevel.DLevel2);
+            GameLog.Write(this, GameLogLevel.DLevel2, "No shockwave hits found");
             yield break;
         }
         CharacterInfo character = ResLoad.instance!.characterInfoAsset.GetCharacterInfo(DataHandler.instance!.SelectedCharacter);
@@ -25,7 +25,8 @@ public abstract partial class MovementController
         Destroy(waiting, MyTransform.Position.Z, reach, hits);
         Vector3 start = InClosestLane(GetCenterInWorld() + new Vector3(0, 0.2f, StandCollider.Radius + 6 + Movement.Z * 2));
         float end = start.Z + range, speed = (Movement.Z + Time.MaxDelta) * 2;
-        EffectPlayer? wave = LevelController.instance!.PlayEffect(effect, start, null, null, 10, false);
+        EffectPlayer? wave = LevelController.instance!.PlayEffect(effect, start, followTarget: null,
+            laneObject: null, 10, keepOffset: false);
         if (wave != null) wave.Node.LocalScale = Vector3.One;
 
         while (wave != null && wave.Node.Position.Z < end && MovementState is not (MoveState.FreeFalling or MoveState.Dead))
@@ -85,13 +86,13 @@ public abstract partial class MovementController
     {
         GameLog.Write(this, GameLogLevel.DLevel3, $"DestroyObjectAndSpawnCoins {Tools.getFullPath(target.MyTransform)}");
         if (!target.CanBeDestroyed || target.flyOffRoutineHandle.IsRunning) return;
-        target.FlyOff(true, false);
+        target.FlyOff(playEffect: true, ignored: false);
         LevelController level = LevelController.instance!;
         float width = LevelController.LaneWidth, ground = LevelController.GetGroundYPos();
         Vector3 top = target.Node.Position + new Vector3(0, SlowMotionController.BoxColliderTopY(target.MyCollider), 0);
         Vector3 half = new(0.4f * width, 8 * width, 0.9f * SlowMotionController.BoxColliderDepth(target.MyCollider));
         int count = Physics.SweepBox(top, half, Vector3.UnitY, 1, LayerIds.LayerMask_Collectable, hits);
-        if (count == 0) GameLog.Write(this, "No collectables above LaneObject", GameLogLevel.DLevel2);
+        if (count == 0) GameLog.Write(this, GameLogLevel.DLevel2, "No collectables above LaneObject");
         for (int i = 0; i < count; i++)
         {
             LaneObject? coin = SlowMotionController.LaneObjectOfCollider(hits[i].Collider);
@@ -99,7 +100,7 @@ public abstract partial class MovementController
             GameLog.Write(this, GameLogLevel.DLevel3, $"Collectable in air, making it drop to the ground {Tools.getFullPath(coin.Node)}");
             float x = LevelController.GetLaneXPos(LevelController.GetRandomLane(), 1);
             float z = coin.Node.Position.Z + LaneObject.General.destructionCoinSettings.CoinSpawnDistance + 3 * i;
-            level.FlyCoinToPosition(coin, new Vector3(x, ground, z), 0, true);
+            level.FlyCoinToPosition(coin, new Vector3(x, ground, z), speed: 0, correctTarget: true);
         }
     }
 }

@@ -49,11 +49,11 @@ public abstract partial class MovingObject
         if (FreeRoad(level) >= level.MinimumDistanceAvailable)
         {
             if (screen != null && screen.transparentLoadingScreenVisible)
-                screen.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.NotEnoughDistanceAvailable);
+                screen.SetTransparentLoadingScreenVisible(visible: false, LoadingScreenReason.NotEnoughDistanceAvailable);
             return true;
         }
         if (screen != null && !screen.transparentLoadingScreenVisible)
-            screen.SetTransparentLoadingScreenVisible(true, LoadingScreenReason.NotEnoughDistanceAvailable);
+            screen.SetTransparentLoadingScreenVisible(visible: true, LoadingScreenReason.NotEnoughDistanceAvailable);
         else if (!level.RunEnding && level.LastBlockPosZ - MyTransform.Position.Z < level.MinimumDistanceAvailable
             && !LevelController.WaitingToEnterJunctionNoActiveCheck)
             level.PlayerMovedForward(LevelController.PlayerCheckDistanceInterval);

@@ -44,13 +44,13 @@ public abstract partial class MovingObject
             level.energyController.gameplayCanvas.Live()?.UpdateFreeRunTarget((long)run.getStatValue(StatId.FreeRunDistanceRunned));
         }
         level.PlayerMovedForward(units);
-        DataHandler.instance!.TryAddDailyMissionProgress(DailyMissionType.Run_Distance, 0, 1);
+        DataHandler.instance!.TryAddDailyMissionProgress(DailyMissionType.Run_Distance, argument: 0, 1);
     }
 
     private void CountTime(LevelController level, RunStatistics run, int seconds)
     {
         GameStateFlags.AddRunStatistic(StatId.SecondsRunned, seconds);
-        DataHandler.instance!.TryAddDailyMissionProgress(DailyMissionType.Run_Time, 0, 1);
+        DataHandler.instance!.TryAddDailyMissionProgress(DailyMissionType.Run_Time, argument: 0, 1);
         EnergyController energies = level.energyController;
         if (run.CurrentMissionType != MissionType.Refill_Timed || energies.IsEnergyPaused(EnergyType.Mission_Refill_Timed_Radial)) return;
         float progress = run.getStatValue(StatId.SecondsRunned) + timeRemainder;

@@ -74,7 +74,7 @@ internal sealed partial class LevelInitializeRoutine
                 continue;
             }
             door.Enabled = opens = true;
-            if (part.Name == Station) AudioSystem.instance!.playEffectClip(SoundEffectId.OpenDoor, false);
+            if (part.Name == Station) AudioSystem.instance!.playEffectClip(SoundEffectId.OpenDoor, force: false);
         }
         (Vector4 direction, Color light, Color ambient) = LevelController.LightingFrom(level.SceneDirectionalLight);
         Player.SetLightingValuesLerpFromMenu(direction, light, ambient, progress);
@@ -96,7 +96,7 @@ internal sealed partial class LevelInitializeRoutine
     {
         while (level.energyController.gameplayCanvas == null && IsOpening(PanelId.UiCanvas_GamePlay)) yield return Wait.NextFrame;
         Flash(1);
-        LoadingScreenBase.instance.Live()?.ShowScreenDarkenImmediate(false);
+        LoadingScreenBase.instance.Live()?.ShowScreenDarkenImmediate(show: false);
         Main.instance!.DestroyLoadingScreenObjects();
         LevelController.TakePlayerAlong();
         Player.MyTransform.LocalScale = Vector3.One;
@@ -125,7 +125,7 @@ internal sealed partial class LevelInitializeRoutine
         Pump();
 
         Player.EnableCharacter();
-        level.ChangeGameMode(GameMode.SuperHero, 0);
+        level.ChangeGameMode(GameMode.SuperHero, distance: 0);
         AnimatorParameterCache.ResetTriggers(Player.MyAnimator);
         Player.SuperHeroRunner.ControlState = ControlFlags.AnimationControl;
         Player.SuperHeroRunner.SetTrigger(MovementController.SuperHeroLandId);

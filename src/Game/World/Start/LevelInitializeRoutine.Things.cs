@@ -58,7 +58,7 @@ internal sealed partial class LevelInitializeRoutine
 
     private PoolSetupStep QueuePool(LaneObjectType type, int count, int made)
     {
-        PoolSetupStep pool = new(type, count, level.Node, 0, 0) { i = made };
+        PoolSetupStep pool = new(type, count, level.Node, assetIndex: 0, itemTag: 0) { i = made };
         level.MyJobQueue.AddJob(pool, afterCurrent: false);
         return pool;
     }
@@ -95,7 +95,8 @@ internal sealed partial class LevelInitializeRoutine
         foreach (string path in level.MissionPrefabPaths)
         {
             level.InitializeState = StartStep.MissionObjectLoading;
-            BundleLoadRequest load = ResLoad.LoadBundleAssetAsync(ResLoad.instance.missionsAsset.missionAssetsPath + path, ".prefab", 0, 1);
+            BundleLoadRequest load = ResLoad.LoadBundleAssetAsync(ResLoad.instance.missionsAsset.missionAssetsPath + path,
+                ".prefab", bundleIndex: 0, 1);
             while (!load.IsDone) yield return Wait.NextFrame;
             if (load.AssetTransform.Live() is { } template) level.missionObject = template.Copy().Get<MissionObject>();
         }

@@ -44,7 +44,7 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
 
         level.InitializeState = StartStep.LevelReady;
         SiteTemplate site = BeginSites();
-        BundleLoadRequest block = ResLoad.LoadBundleAssetAsync("Prefabs/Block", ".prefab", 0, 1);
+        BundleLoadRequest block = ResLoad.LoadBundleAssetAsync("Prefabs/Block", ".prefab", bundleIndex: 0, 1);
         while (!block.IsDone) yield return Wait.NextFrame;
         if (block.AssetTransform.Live() is not { } template)
         {
@@ -85,7 +85,7 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         }
         level.QueueFirstBlocks(level.MyJobQueue, (byte)RandomStream.Default);
         BundleLoadRequest? landing = IsTeleport && !Settings.Features!.DisableParticleEffects
-            ? ResLoad.LoadBundleAssetAsync("Prefabs/Effects/Effect_SuperHero_Landing_Land", ".prefab", 0, 1) : null;
+            ? ResLoad.LoadBundleAssetAsync("Prefabs/Effects/Effect_SuperHero_Landing_Land", ".prefab", bundleIndex: 0, 1) : null;
         PathSliceBuilder.Instance.Live()?.ResetToNewYHeight(LevelController.GetGroundYPos());
         while (!level.MyJobQueue.IsEmpty || Main.instance.MenuDeparture.IsRunning)
         {

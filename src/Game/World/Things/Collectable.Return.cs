@@ -26,9 +26,10 @@ public sealed partial class Collectable
         if (laneObject.HitEffect != EffectId.None)
         {
             LevelController level = LevelController.instance!;
-            level.PlayEffect(laneObject.HitEffect, Node.Position, level.MainCharacterController.MyTransform, null, 0, false);
+            level.PlayEffect(laneObject.HitEffect, Node.Position, level.MainCharacterController.MyTransform, laneObject: null,
+                minimumDuration: 0, keepOffset: false);
         }
-        if (laneObject.SoundEffect != SoundEffectId.None) AudioSystem.instance!.playEffectClip(laneObject.SoundEffect, false);
+        if (laneObject.SoundEffect != SoundEffectId.None) AudioSystem.instance!.playEffectClip(laneObject.SoundEffect, force: false);
         if (laneObject.moveTowardsTarget is { } mover) mover.expectToBeKilled = 1;
         laneObject.AboutToReturnToPool(laneObject.MyBlock != null ? laneObject.MyBlock : Node.GetAbove<Block>());
         if (doFlyAnimation) laneObject.EnableColliders(false);

@@ -7,7 +7,7 @@ public sealed partial class Collectable
     private const float Share = 1.001f;
 
     private static EnergyController Energies => LevelController.instance!.energyController;
-    private static RunStatistics Statistics => Main.instance!.RuntimeStatisticsValues;
+    private static RunStatistics RunValues => Main.instance!.RuntimeStatisticsValues;
 
     /// <summary>The run's display, while it is open.</summary>
     private static UiCanvas_GamePlay? OpenDisplay =>
@@ -18,9 +18,9 @@ public sealed partial class Collectable
     {
         if (Settings.Features!.IgnoreCollectables && CollectableType != LaneObjectType.Collectable_EnergyIcon) return false;
         bool flies = Pay();
-        if (Statistics.CurrentMissionType is MissionType.Collect or MissionType.Grind && OpenDisplay.Live() is { } display)
-            display.UpdateTargetText(Statistics.GrindProgressAtStart + GameStateFlags.GetRunStatistic(StatId.CountMissionItemCollected),
-                DataHandler.instance!.GetMissionTargetValue(Statistics.CurrentMissionIndex));
+        if (RunValues.CurrentMissionType is MissionType.Collect or MissionType.Grind && OpenDisplay.Live() is { } display)
+            display.UpdateTargetText(RunValues.GrindProgressAtStart + GameStateFlags.GetRunStatistic(StatId.CountMissionItemCollected),
+                DataHandler.instance!.GetMissionTargetValue(RunValues.CurrentMissionIndex));
         if (!flies || FirstPersonSkill.FirstPersonActive || Energies.gameplayCanvas.Live() is not { } canvas) return false;
         FlyToDisplay(canvas);
         return true;
@@ -52,7 +52,7 @@ public sealed partial class Collectable
                 LevelController.instance!.CheckLettersFromBlocks(Node.Get<LaneObject>()!);
                 return true;
             default:
-                if (Statistics.CurrentMissionType == MissionType.None || CollectableType != ResLoad.instance!.GetCurrentMissionTargetType())
+                if (RunValues.CurrentMissionType == MissionType.None || CollectableType != ResLoad.instance!.GetCurrentMissionTargetType())
                     return false;
                 GameStateFlags.AddRunStatistic(StatId.CountMissionItemCollected, 1);
                 AddMissionCollectProgress();
@@ -66,7 +66,7 @@ public sealed partial class Collectable
         bool isBig = cachedRenderer != null && cachedRenderer.SharedMaterial != level.CoinMaterial;
         int coins = isBig || FirstPersonSkill.FirstPersonActive ? BigCoin : 1;
         GameStateFlags.AddRunStatistic(StatId.CoinsCollected, coins);
-        DataHandler.instance!.CoinsGiven(coins, CurrencyGainReason.none, false);
+        DataHandler.instance!.CoinsGiven(coins, CurrencyGainReason.none, ignored: false);
         if (isBig)
         {
             // Whoever takes it from the pool next gets an ordinary one.
@@ -109,15 +109,15 @@ public sealed partial class Collectable
 
     private void AddMissionCollectProgress()
     {
-        int index = Statistics.CurrentMissionIndex, target = DataHandler.instance!.GetMissionTargetValue(index);
-        (EnergyType type, float amount) = Statistics.CurrentMissionType switch
+        int index = RunValues.CurrentMissionIndex, target = DataHandler.instance!.GetMissionTargetValue(index);
+        (EnergyType type, float amount) = RunValues.CurrentMissionType switch
         {
             MissionType.Refill_Timed => (EnergyType.Mission_Refill_Timed, LaneObject.General.EnergyFromBattery),
             MissionType.Collect or MissionType.Grind =>
-                (EnergyType.Mission_Collect, Share / (Statistics.GrindProgressAtStart + target)),
+                (EnergyType.Mission_Collect, Share / (RunValues.GrindProgressAtStart + target)),
             _ => (EnergyType.Mission_Run, Share / target),
         };
-        if (Statistics.CurrentMissionType == MissionType.Grind) DataHandler.instance.UpdateMissionProgress(index, 1, false);
+        if (RunValues.CurrentMissionType == MissionType.Grind) DataHandler.instance.UpdateMissionProgress(index, 1, allowComplete: false);
         Energies.AddToEnergyValue(type, amount, clamp: false);
         if (OpenDisplay.Live() is not { } display) return;
         RuntimeEnergy shown = Energies.GetRuntimeEnergy(EnergyType.Mission_Collect);
@@ -145,19 +145,19 @@ public sealed partial class Collectable
         UiRect target = place != null ? place : UIController.instance!.UIResourceCanvas.FlyTarget_Currency;
         if (CollectableType != LaneObjectType.Collectable_EnergyIcon)
         {
-            Fly(canvas, Node, target, Vector3.Zero, 0);
+            Fly(canvas, Node, target, Vector3.Zero, asideSeconds: 0);
             return;
         }
         // The icon itself stays for the next use of the checkpoint.
         Node icon = CheckpointIcon;
-        ActiveRunBonus bonus = Statistics.CurrentRunBonus;
+        ActiveRunBonus bonus = RunValues.CurrentRunBonus;
         float more = bonus.RunBounusType == RunBonusType.EnergyGain ? bonus.RunBonusValue - 1 : 0;
         for (int i = 0; i < more; i++)
         {
             Vector3 aside = Vector3.Transform(new Vector3(0.15f, 0, 0), MathX.FromEuler(new Vector3(0, 0, 135 + 90 * i)));
             Fly(canvas, icon.Copy(icon.Parent), target, aside, 0.4f + 0.2f * i);
         }
-        Fly(canvas, icon.Copy(icon.Parent), target, Vector3.Zero, 0);
+        Fly(canvas, icon.Copy(icon.Parent), target, Vector3.Zero, asideSeconds: 0);
     }
 
     private UiRect? FindPlace(UiCanvas_GamePlay canvas) => CollectableType switch
@@ -165,7 +165,7 @@ public sealed partial class Collectable
         LaneObjectType.Collectable_PowerIcon => UIController.instance!.UIResourceCanvas.FlyTarget_Power,
         LaneObjectType.Collectable_EnergyIcon => canvas.FreeRunTargetsReachedText.Node.Parent!.Get<UiRect>(),
         LaneObjectType.Collectable_Letter => canvas.LetterBoxesLayout,
-        _ => Statistics.CurrentMissionType switch
+        _ => RunValues.CurrentMissionType switch
         {
             MissionType.Refill_Timed => canvas.MissionRefillTimedBarIcon.Node.Get<UiRect>(),
             MissionType.Collect_Letters => canvas.LetterBoxesLayout,

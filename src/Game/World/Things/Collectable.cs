@@ -48,11 +48,11 @@ public sealed partial class Collectable : Component
         if (distanceShine != null)
         {
             distanceShine.Node.Active = true;
-            distanceShine.Play(null, null, float.MaxValue);
+            distanceShine.Play(followTarget: null, laneObject: null, float.MaxValue);
             return;
         }
         distanceShine = LevelController.instance!.PlayEffectUnpooled(EffectId.Effect_PowerUp_LongDistance_Shine_Yellow, Vector3.Zero,
-            null, null, float.MaxValue);
+            followTarget: null, laneObject: null, float.MaxValue);
         if (distanceShine == null) return;
         distanceShine.Node.SetParent(Node);
         distanceShine.Node.LocalPosition = Vector3.Zero;

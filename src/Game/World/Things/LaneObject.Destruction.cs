@@ -17,7 +17,8 @@ public sealed partial class LaneObject
         LevelController level = LevelController.instance!;
         MainCharacterController runner = level.MainCharacterController;
         Node? hand = runner.CharacterWeapon != null ? runner.CharacterWeapon : runner.RightHand;
-        level.PlayEffect(EffectId.Effect_Character_Obstacle_Collision_01, Node.Position, hand, null, 0, false);
+        level.PlayEffect(EffectId.Effect_Character_Obstacle_Collision_01, Node.Position, hand, laneObject: null,
+            minimumDuration: 0, keepOffset: false);
     }
 
     public void SpawnCoinsFromThisObject()
@@ -31,7 +32,8 @@ public sealed partial class LaneObject
     {
         if (flyOffRoutineHandle.IsRunning) return;
         if (playEffect)
-            LevelController.instance!.PlayEffect(EffectId.Effect_Character_Power_Boom, GetFrontPosition(), null, null, 0, false);
+            LevelController.instance!.PlayEffect(EffectId.Effect_Character_Power_Boom, GetFrontPosition(), followTarget: null,
+                laneObject: null, minimumDuration: 0, keepOffset: false);
         HideShadow();
         GameLog.Write(this, GameLogLevel.DLevel3, $"FlyOff {Node.Path} isExtra {isExtraCollectable}");
         flyOffRoutineHandle = Routines.Shared.Run(FlyOffRoutine());
@@ -132,7 +134,7 @@ public sealed partial class LaneObject
         if (awaitingInit || MyBlock == null) return;
         if (isChild)
         {
-            if (MyParentObject != null) MyParentObject.SetChild(MySiblingIndex, null);
+            if (MyParentObject != null) MyParentObject.SetChild(MySiblingIndex, child: null);
             MyParentObject = null;
         }
         else if ((uint)MySiblingIndex < (uint)MyBlock.MyLaneObjects.Length) MyBlock.MyLaneObjects[MySiblingIndex] = null;

@@ -5,7 +5,7 @@ public sealed partial class LaneObject
     /// <summary>The runner has met the object: head on, or only with his side.</summary>
     public void ProcessHit(MovementController controller, Hit hit)
     {
-        if (EffectTriggeredByCol) TriggerEffect(ObstacleEffectType, false);
+        if (EffectTriggeredByCol) TriggerEffect(ObstacleEffectType, fastForward: false);
         // He touches a side that looks away from him.
         if (hit.Normal.Z > 0) return;
         if (!IsFullHit(controller, hit, out bool misses))
@@ -35,7 +35,7 @@ public sealed partial class LaneObject
             runner.SetPositionZ(hit.Point.Z - controller.StandCollider.Radius);
             SlowMotionController.MoveTransformOverTime(runner, runner.Position - new Vector3(0, 0, 1.5f), 0.25f);
         }
-        else if (!TakeFullHit()) level.MainCharacterController.MoveToSafeLane(false, false);
+        else if (!TakeFullHit()) level.MainCharacterController.MoveToSafeLane(skipLeastWorst: false, includeFarLanes: false);
     }
 
     private bool IsFullHit(MovementController controller, in Hit hit, out bool misses)
@@ -85,7 +85,7 @@ public sealed partial class LaneObject
                 return true;
             case LaneObjectDestroyType.Default or LaneObjectDestroyType.FlyOff:
                 PlayDestroyEffect();
-                FlyOff(false, true);
+                FlyOff(playEffect: false, ignored: true);
                 return true;
             case LaneObjectDestroyType.Fall:
                 return true;

@@ -40,7 +40,7 @@ public sealed partial class LaneObject
             if (DistanceTo(runner) <= ScaleWithSpeed(runner, ReactToPlayerDist))
             {
                 hasReacted = true;
-                TriggerEffect(ObstacleEffectType, true);
+                TriggerEffect(ObstacleEffectType, fastForward: true);
             }
             reactionTimer = ReactionSpeed;
         }
@@ -58,7 +58,7 @@ public sealed partial class LaneObject
         else if (ObstacleEffectType == ObstacleEffectKind.AnimationIdleAndParticleEffect)
         {
             animator.SetTrigger(MovingId);
-            TriggerEffect(ObstacleEffectKind.ParticleEffect, false);
+            TriggerEffect(ObstacleEffectKind.ParticleEffect, fastForward: false);
         }
         else if (ObstacleEffectType == ObstacleEffectKind.AnimationIdle) animator.SetBool(MovingId, true);
     }
@@ -83,14 +83,14 @@ public sealed partial class LaneObject
         float distance = DistanceTo(runner), reach = ScaleWithSpeed(runner, ReactToPlayerDist);
         if (nextEffect != ObstacleEffectKind.None)
         {
-            if (distance <= reach - ScaleWithSpeed(runner, DistanceBetweenEffects)) TriggerEffect(nextEffect, false);
+            if (distance <= reach - ScaleWithSpeed(runner, DistanceBetweenEffects)) TriggerEffect(nextEffect, fastForward: false);
         }
         else if (!hasReacted)
         {
             if (distance <= reach)
             {
                 hasReacted = true;
-                TriggerEffect(ObstacleEffectType, false);
+                TriggerEffect(ObstacleEffectType, fastForward: false);
             }
             reactionTimer = ReactionSpeed;
         }
@@ -124,7 +124,7 @@ public sealed partial class LaneObject
         float duration = animator.State().Length;
         bool follows = nextEffect != ObstacleEffectKind.None;
         if (!follows && !fastForward && SoundEffectOnReact != SoundEffectId.None)
-            AudioSystem.instance!.playEffectClip(SoundEffectOnReact, true);
+            AudioSystem.instance!.playEffectClip(SoundEffectOnReact, force: true);
         switch (kind)
         {
             case ObstacleEffectKind.Animation:
@@ -167,7 +167,8 @@ public sealed partial class LaneObject
 
     private float PlayParticles(Node? followTarget)
     {
-        EffectPlayer? player = LevelController.instance!.PlayEffect(ParticleEffect, Node.Position, followTarget, this, 0, true);
+        EffectPlayer? player = LevelController.instance!.PlayEffect(ParticleEffect, Node.Position, followTarget, this,
+            minimumDuration: 0, keepOffset: true);
         if (player == null) return 0;
         if (followTarget != null) player.Node.Rotation = Node.LocalRotation;
         else player.Node.LocalRotation = Node.LocalRotation;

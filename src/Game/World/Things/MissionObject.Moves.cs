@@ -33,7 +33,7 @@ public sealed partial class MissionObject
         yield return Wait.NextFrame;
         float from = LevelController.GetLaneXPos(currentLane, 1), to = LevelController.GetLaneXPos(lane, 1);
         animator.Live()?.SetTrigger(from >= to ? MovementController.ChangeLaneLeftId : MovementController.ChangeLaneRightId);
-        GameLog.Write(this, "MissionObject ChangeLane", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "MissionObject ChangeLane");
         float duration = 2 * Settings.LaneChangeDuration;
         for (float elapsed = 0; elapsed < duration;)
         {
@@ -54,7 +54,7 @@ public sealed partial class MissionObject
         float startY = Node.Position.Y, progress = 0, height = 0, duration = JumpDuration();
         Node.Position += new Vector3(0, 0.2f, 0);
         AnimatorParameterCache.SetOnlyTrigger(animator, "Jump");
-        GameLog.Write(this, "MissionObject Jump", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "MissionObject Jump");
         bool landed = false;
         while (progress < 1 && !landed)
         {
@@ -76,7 +76,7 @@ public sealed partial class MissionObject
         SlideInProgress = true;
         yield return Wait.NextFrame;
         AnimatorParameterCache.SetOnlyTrigger(animator, "Slide");
-        GameLog.Write(this, "MissionObject Slide", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "MissionObject Slide");
         float duration = Settings.SlideDistance / PlayerSpeed;
         for (float elapsed = 0; elapsed < duration; elapsed += Time.Delta) yield return Wait.NextFrame;
         yield return Wait.NextFrame;

@@ -46,7 +46,7 @@ public sealed partial class MissionObject
     /// <summary>It goes up or down between two sites long before the player. Where no road stands yet it stays as high as it is.</summary>
     private void FollowRoad(float z)
     {
-        if (LevelController.instance!.GetBlockFromPositionZ(z, false).Live() is not { } block) return;
+        if (LevelController.instance!.GetBlockFromPositionZ(z, alternativeRoutes: false).Live() is not { } block) return;
         BlockTemplate template = block.MyBlockTemplate;
         (Vector3 start, float level) = (block.Node.Position, LayerIds.LanePieceLength);
         floor = start.Y + template.HeightChange * MathX.Clamp01((z - start.Z - level) / (template.Length - level));

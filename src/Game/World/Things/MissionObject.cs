@@ -91,7 +91,7 @@ public sealed partial class MissionObject : Component
                 Run();
                 if (animator == null) break;
                 animator.SetTrigger("MoneySackStart");
-                animator.Play("MoneySack", 0, 0.01f);
+                animator.Play("MoneySack", layer: 0, 0.01f);
                 animator.SetBool("MoneySack", true);
                 startAnimDuration = AnimatorParameterCache.GetClipLength(animator, SackClip);
                 break;

@@ -29,7 +29,7 @@ public sealed partial class TutorialSystem
             tutorialCanvas = Panels.GetInstance<UiCanvas_Tutorial>();
             tutorialCanvas.Live()?.ShowLetterInfo(letter);
         }
-        while (Main.instance!.RuntimeStatisticsValues.GetMissionProgress(-1, false) < 1) yield return Wait.NextFrame;
+        while (Main.instance!.RuntimeStatisticsValues.GetMissionProgress(-1, previous: false) < 1) yield return Wait.NextFrame;
         collectableInfoHandle = default;
         Done();
     }
@@ -42,7 +42,7 @@ public sealed partial class TutorialSystem
         Block? searched = null;
         for (int offset = 0; offset < LetterRange; offset += LetterStep)
         {
-            Block? block = level.GetBlockFromPositionZ(start + offset, false);
+            Block? block = level.GetBlockFromPositionZ(start + offset, alternativeRoutes: false);
             if (block == null || block == searched) continue;
             searched = block;
             LaneObject? found = Array.FindLast(block.MyLaneObjects, static placed =>

@@ -18,7 +18,7 @@ public sealed partial class TutorialSystem
         while (!level.InitializeDone) yield return Wait.NextFrame;
         yield return Wait.Seconds(0.5f);
         if (Panels.isPanelActive(PanelId.UiCanvas_MissionTargetInfo))
-            Panels.CloseGUIPanel(PanelId.UiCanvas_MissionTargetInfo, false, false);
+            Panels.CloseGUIPanel(PanelId.UiCanvas_MissionTargetInfo, immediate: false, destroyBackground: false);
 
         BasicRunnerController basicRunner = player.BasicRunner;
         do
@@ -39,7 +39,7 @@ public sealed partial class TutorialSystem
         // The finger of the swipe is still down.
         while (InputHandler.instance!.touchCount > 0)
         {
-            Main.instance!.SetTimescale(0, true);
+            Main.instance!.SetTimescale(scale: 0, endSlowMotion: true);
             yield return Wait.NextFrame;
         }
         Ask(GlobalType.WaitForHoldTrigger);
@@ -63,7 +63,7 @@ public sealed partial class TutorialSystem
         {
             player.lastSwipeType = SwipeType.None;
             player.ActiveController.ControlState = ControlFlags.FullControl;
-            StartWaitingForInput(trigger, false);
+            StartWaitingForInput(trigger, skipIfAlreadySwiped: false);
         }
     }
 }

@@ -17,19 +17,19 @@ public sealed partial class TutorialSystem
             _ => SwipeType.None,
         };
         if (asked == SwipeType.None) return;
-        MainCharacterController player = Player!;
+        MainCharacterController player = Runner!;
         if (skipIfAlreadySwiped && player.lastSwipeType == asked)
         {
             GameLog.Write(this, GameLogLevel.DLevel2, $"Last swipe same as tutorial trigger {asked} triggerType {trigger}");
             tutorialAsset.CountTrigger(tutorialId, trigger);
-            Panels.CloseGUIPanel(PanelId.UiCanvas_Tutorial, false, false);
+            Panels.CloseGUIPanel(PanelId.UiCanvas_Tutorial, immediate: false, destroyBackground: false);
             return;
         }
         waitForSwipe = asked;
         triggerType = trigger;
         player.MyAnimator.Enabled = false;
         GameLog.Write(this, GameLogLevel.DLevel2, $"Tutorial start wait for {trigger}");
-        Main.instance!.SetTimescale(0, true);
+        Main.instance!.SetTimescale(scale: 0, endSlowMotion: true);
         minimumDisplayTimeLeft = LaneObject.General.uiSettings.TutorialInputDisableTime;
         Panels.ShowGuiPanelAsync(PanelId.UiCanvas_Tutorial, UiCanvas_Tutorial.GetArgs(TutorialType.Movement));
     }
@@ -37,10 +37,10 @@ public sealed partial class TutorialSystem
     /// <summary>Closes the open hint or explanation and lets the game go on.</summary>
     public void InputReceived(bool force)
     {
-        MainCharacterController? player = Player;
+        MainCharacterController? player = Runner;
         if (!force && player.Live()?.ActiveController.ControlState.HasFlag(ControlFlags.InputControl) != true)
         {
-            GameLog.Write(this, "InputReceived blocked", GameLogLevel.DLevel2);
+            GameLog.Write(this, GameLogLevel.DLevel2, "InputReceived blocked");
             return;
         }
         if (triggerType != GlobalType.None)
@@ -51,7 +51,7 @@ public sealed partial class TutorialSystem
         if (Panels.isPanelActive(PanelId.UiCanvas_Tutorial))
         {
             tutorialCanvas.Live()?.HideAll();
-            Panels.CloseGUIPanel(PanelId.UiCanvas_Tutorial, false, false);
+            Panels.CloseGUIPanel(PanelId.UiCanvas_Tutorial, immediate: false, destroyBackground: false);
         }
         triggerType = GlobalType.None;
         waitForSwipe = SwipeType.None;
@@ -60,7 +60,7 @@ public sealed partial class TutorialSystem
             player.lastSwipeType = SwipeType.None;
             if (player.MyAnimator.Live() is { } animator) animator.Enabled = true;
         }
-        Main.instance!.SetTimescale(1, true);
+        Main.instance!.SetTimescale(1, endSlowMotion: true);
         if (DataHandler.instance!.CheckTutorial() && waitForTutorialPanel && !collectableInfoHandle.IsRunning && !stuntTutorialHandle.IsRunning)
             Done();
     }
@@ -79,13 +79,13 @@ public sealed partial class TutorialSystem
     {
         tutorialCanvas = Panels.GetInstance<UiCanvas_Tutorial>();
         if (tutorialCanvas == null && Panels.ongoingPanelLoad != PanelId.UiCanvas_Tutorial)
-            tutorialCanvas = Panels.ShowGUIPanel(PanelId.UiCanvas_Tutorial, null, null) as UiCanvas_Tutorial;
+            tutorialCanvas = Panels.ShowGUIPanel(PanelId.UiCanvas_Tutorial, args: null, linkedItem: null) as UiCanvas_Tutorial;
     }
 
     private void WaitForMove()
     {
-        Main.instance!.SetTimescale(0, false);
-        if (Player.Live() is { } player)
+        Main.instance!.SetTimescale(scale: 0, endSlowMotion: false);
+        if (Runner.Live() is { } player)
         {
             MovementController runner = player.ActiveController;
             if (Panels.isPanelActive(PanelId.UiCanvas_Tutorial))
@@ -105,13 +105,13 @@ public sealed partial class TutorialSystem
         if (!Panels.isPanelActiveOrLoading(PanelId.UiCanvas_Home) && Panels.isPanelActiveOrLoading(PanelId.UiCanvas_Tutorial)) return;
         // Nobody has answered, and nobody could any more.
         triggerType = GlobalType.None;
-        if (Player.Live() is { } left) left.ActiveController.ControlState = ControlFlags.FullControl;
+        if (Runner.Live() is { } left) left.ActiveController.ControlState = ControlFlags.FullControl;
         InputReceived(true);
     }
 
     private void WaitForReader()
     {
-        Main.instance!.SetTimescale(0, false);
+        Main.instance!.SetTimescale(scale: 0, endSlowMotion: false);
         if (Panels.isPanelActiveOrLoading(PanelId.UiCanvas_Tutorial)) return;
         InputReceived(true);
         waitForTutorialPanel = false;

@@ -16,7 +16,7 @@ public sealed partial class TutorialSystem
     /// <summary>Explains the first stunt while he hangs in the air, and then leads him from coin to coin.</summary>
     internal IEnumerator<Wait> StuntTutorialRoutine()
     {
-        GameLog.Write(this, "StartStuntTutorial", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "StartStuntTutorial");
         BasicRunnerController basicRunner = LevelController.instance!.MainCharacterController.BasicRunner;
         Node runner = basicRunner.Node;
         Lane lane = LevelController.GetClosestLane(runner.Position.X);
@@ -32,7 +32,7 @@ public sealed partial class TutorialSystem
         while (basicRunner.StuntState != StuntPhase.PerformingStunt) yield return Wait.NextFrame;
 
         Panels.ShowGuiPanelAsync(PanelId.UiCanvas_Tutorial, UiCanvas_Tutorial.GetArgs(TutorialType.Stunt));
-        GameLog.Write(this, "Wait for panel to load", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "Wait for panel to load");
         while (Panels.ongoingPanelLoad != PanelId.None)
         {
             Hold();
@@ -49,24 +49,24 @@ public sealed partial class TutorialSystem
                 Hold();
                 yield return Wait.NextFrame;
             }
-            Panels.CloseGUIPanel(PanelId.UiCanvas_Tutorial, false, false);
+            Panels.CloseGUIPanel(PanelId.UiCanvas_Tutorial, immediate: false, destroyBackground: false);
         }
         basicRunner.ControlState = ControlFlags.FullControl;
-        if (Time.Scale <= 0) Main.instance!.SetTimescale(1, true);
+        if (Time.Scale <= 0) Main.instance!.SetTimescale(1, endSlowMotion: true);
 
         while (basicRunner.StuntInProgress)
         {
             LeadToCoin(basicRunner);
             yield return Wait.Seconds(0.05f);
         }
-        GameLog.Write(this, "StuntTutorial ended", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "StuntTutorial ended");
         DataHandler.instance!.SetStuntTutorialDone(true);
         stuntTutorialHandle = default;
         Done();
 
         void Hold()
         {
-            if (Time.Scale > 0) Main.instance!.SetTimescale(0, true);
+            if (Time.Scale > 0) Main.instance!.SetTimescale(scale: 0, endSlowMotion: true);
             FreezeRunner(basicRunner);
         }
     }
@@ -76,7 +76,8 @@ public sealed partial class TutorialSystem
         if (runner.LaneChangeInProgress || FindStuntCoin(runner).Live() is not { } coin) return;
         float x = coin.Position.X;
         if (LevelController.GetClosestLane(x) == runner.CurrentLane) return;
-        StartWaitingForInput(x < runner.Node.Position.X ? GlobalType.WaitForSwipeLeftTrigger : GlobalType.WaitForSwipeRightTrigger, false);
+        StartWaitingForInput(x < runner.Node.Position.X ? GlobalType.WaitForSwipeLeftTrigger : GlobalType.WaitForSwipeRightTrigger,
+            skipIfAlreadySwiped: false);
     }
 
     /// <summary>The nearest coin of the flight that is within reach.</summary>

@@ -24,14 +24,14 @@ public sealed partial class TutorialSystem : Component
     public GlobalType triggerType { get; set; }
 
     private static GUIPanels Panels => GUIPanels.instance!;
-    private static MainCharacterController? Player => LevelController.instance.Live()?.MainCharacterController.Live();
+    private static MainCharacterController? Runner => LevelController.instance.Live()?.MainCharacterController.Live();
 
     /// <summary>Makes one on the main object when there is none.</summary>
     public static TutorialSystem GetOrCreateInstance()
     {
         if (instance != null) return instance;
         TutorialSystem made = Main.instance!.Node.Add<TutorialSystem>();
-        GameLog.Write(made, "TutorialSystem was not active when requested, added component", GameLogLevel.DLevel2);
+        GameLog.Write(made, GameLogLevel.DLevel2, "TutorialSystem was not active when requested, added component");
         return made;
     }
 
@@ -46,7 +46,8 @@ public sealed partial class TutorialSystem : Component
     public void TriggerTutorialDone(GlobalType trigger)
     {
         tutorialAsset.CountTrigger(tutorialId, trigger);
-        if (tutorialAsset.CountCompletedStates(tutorialId, trigger) < 1 || !tutorialAsset.FindState(tutorialId, trigger).tutorialEnd) return;
+        if (tutorialAsset.CountCompletedStates(tutorialId, trigger) < 1 || !tutorialAsset.FindState(tutorialId, trigger).tutorialEnd)
+            return;
         MainBase.UserDataInstance.setFlag(SaveFlagId.TutorialDone, true);
         Done();
     }
@@ -60,7 +61,7 @@ public sealed partial class TutorialSystem : Component
         glideTutorialHandle = default;
         waitForSwipe = SwipeType.None;
         triggerType = GlobalType.None;
-        if (Player.Live() is { } player) player.lastSwipeType = SwipeType.None;
+        if (Runner.Live() is { } player) player.lastSwipeType = SwipeType.None;
     }
 
     /// <summary>Holds the runner where he is.</summary>
@@ -75,9 +76,9 @@ public sealed partial class TutorialSystem : Component
     protected override void OnCreate()
     {
         instance = this;
-        tutorialAsset = ResLoad.LoadNeededAsset<TutorialAsset>("RUdeza/TutorialAsset", ".asset", 0)!;
+        tutorialAsset = ResLoad.LoadNeededAsset<TutorialAsset>("RUdeza/TutorialAsset", ".asset", bundleIndex: 0)!;
         tutorialAsset.ResetTriggerCounts();
-        GameLog.Write(this, "TutorialSystem Started", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "TutorialSystem Started");
     }
 
     protected override void OnFrame()

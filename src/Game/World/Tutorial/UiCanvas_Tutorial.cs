@@ -56,19 +56,19 @@ public sealed class UiCanvas_Tutorial : GUIPanel
         if (showText) ShowDarken();
     }
 
-    public void ShowGloveInfo() => Show(GloveInfo, true);
-    public void HideGloveInfo() => Show(GloveInfo, false);
-    public void ShowCollectableInfo() => Show(CollectableInfo, true);
-    public void HideCollectableInfo() => Show(CollectableInfo, false);
-    public void ShowGlideInfo() => Show(GlideInfo, true);
-    public void HideGlideInfo() => Show(GlideInfo, false);
-    public void ShowStuntInfo() => Show(StuntInfo, true);
-    public void HideStuntInfo() => Show(StuntInfo, false);
-    public void HideLetterInfo() => Show(LetterInfo, false);
+    public void ShowGloveInfo() => Show(GloveInfo, shown: true);
+    public void HideGloveInfo() => Show(GloveInfo, shown: false);
+    public void ShowCollectableInfo() => Show(CollectableInfo, shown: true);
+    public void HideCollectableInfo() => Show(CollectableInfo, shown: false);
+    public void ShowGlideInfo() => Show(GlideInfo, shown: true);
+    public void HideGlideInfo() => Show(GlideInfo, shown: false);
+    public void ShowStuntInfo() => Show(StuntInfo, shown: true);
+    public void HideStuntInfo() => Show(StuntInfo, shown: false);
+    public void HideLetterInfo() => Show(LetterInfo, shown: false);
 
     public void ShowLetterInfo(string letter)
     {
-        Show(LetterInfo, true);
+        Show(LetterInfo, shown: true);
         LetterInfo.Node.Child(2).Child(1).Get<UiText>()!.Text = letter;
     }
 

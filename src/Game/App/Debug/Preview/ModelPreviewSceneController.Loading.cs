@@ -29,7 +29,7 @@ public sealed partial class ModelPreviewSceneController
     {
         if (previewHolder == null || nextPendingIndex >= pendingTemplates!.Count || loadingTemplates.Count >= LoadsAtOnce) return false;
         TemplateInfo next = pendingTemplates[nextPendingIndex++];
-        next.AsyncLoad = ResLoadBase.LoadBundleAssetAsync(next.Path, ".prefab", 0, 1);
+        next.AsyncLoad = ResLoadBase.LoadBundleAssetAsync(next.Path, ".prefab", bundleIndex: 0, 1);
         loadingTemplates.Add(next);
         return true;
     }

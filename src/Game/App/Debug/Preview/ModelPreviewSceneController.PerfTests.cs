@@ -93,7 +93,8 @@ public sealed partial class ModelPreviewSceneController
         perfTestRoot = new Node("perf test");
         if (!TryRead(perfTestCountInputField, out perfTestCount) || perfTestCount is < 1 or > MostCopies
             || !TryRead(perfTestCpuPressureInputField, out cpuPressureMicros) || cpuPressureMicros > MostMicros
-            || !TryRead(perfTestColumnCountInputField, out perfTestColumnCount) || perfTestColumnCount is < 1 or > MostColumns) return false;
+            || !TryRead(perfTestColumnCountInputField, out perfTestColumnCount) || perfTestColumnCount is < 1 or > MostColumns)
+            return false;
         for (int i = 0; i < perfTestCount; i++) template.Copy(perfTestRoot).Active = true;
         PositionPerfTestObjects();
         return true;

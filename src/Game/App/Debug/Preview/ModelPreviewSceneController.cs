@@ -104,7 +104,7 @@ public sealed partial class ModelPreviewSceneController : Component
             if (player.Get<ViewPoint>().Live() is { } view) view.Enabled = false;
             // A runner would wait for his road.
             player.Get<MainCharacterController>().Live()?.ActiveController.Live()?.DisableController();
-            LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.None);
+            LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(visible: false, LoadingScreenReason.None);
         }
         foreach (Node root in Scenes.Roots)
             if (root.GetBelow<MenuCharController>(inactive: true).Live() is { } characters)

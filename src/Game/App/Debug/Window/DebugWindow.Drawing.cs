@@ -61,7 +61,7 @@ public sealed partial class DebugWindow
 
         float top = pos.Y;
         pos = pos with { Y = 0 };
-        if (!Minimized || buttons[0].ShowWhileMinimized) drawButton(buttons[0], 0);
+        if (!Minimized || buttons[0].ShowWhileMinimized) drawButton(buttons[0], index: 0);
         DrawList(width, top);
 
         bool DrawTopButton(string text)

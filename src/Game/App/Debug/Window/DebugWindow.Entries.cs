@@ -12,7 +12,10 @@ public sealed partial class DebugWindow
         populated = true;
         buttons.Clear();
 
-        buttons.Add(new DebugButton("touches", null, updateText_touches, null) { CustomPositionin = true, ShowWhileMinimized = true });
+        buttons.Add(new DebugButton("touches", onClick: null, updateText_touches, customGUI: null)
+        {
+            CustomPositionin = true, ShowWhileMinimized = true,
+        });
         Add("view save data", customGUI_ViewSaveData);
         Add("Add coins", customGUI_AddCoins);
         Add("timescale", customGUI_TimeScale).ShowWhileMinimized = true;
@@ -27,8 +30,8 @@ public sealed partial class DebugWindow
         Add("seed", customGUI_Seed);
         Add("Model preview scene", customGUI_ModelPreview);
         Add("AntiAliasing", customGUI_AntiAliasing);
-        buttons.Add(new DebugButton("ParticleEffects", onClick_ParticleEffects, updateText_ParticleEffects, null));
-        buttons.Add(new DebugButton("IgnoreCollectables", onClick_IgnoreCollectables, updateText_IgnoreCollectables, null));
+        buttons.Add(new DebugButton("ParticleEffects", onClick_ParticleEffects, updateText_ParticleEffects, customGUI: null));
+        buttons.Add(new DebugButton("IgnoreCollectables", onClick_IgnoreCollectables, updateText_IgnoreCollectables, customGUI: null));
         DebugButton disk = Add("Slow disk", customGUI_SlowDisk);
         disk.customInt = save.GetInt(DebugPrefKey.SlowDiskSimulation_Int);
         disk.Expanded = IsLoadingPaused;
@@ -65,11 +68,12 @@ public sealed partial class DebugWindow
         Add("Memory", customGUI_Memory);
         Add("Analytics", customGUI_Analytics);
         if (Main.instance == null)
-            buttons.Add(new DebugButton("Debug asset bundle", static _ => ResLoadBase.debugAssetBundlesOnStartup = true, null, null));
+            buttons.Add(new DebugButton("Debug asset bundle", static _ => ResLoadBase.debugAssetBundlesOnStartup = true,
+                updateText: null, customGUI: null));
 
         DebugButton Add(string text, DebugButtonAction draw)
         {
-            DebugButton button = new(text, null, null, draw);
+            DebugButton button = new(text, onClick: null, updateText: null, draw);
             buttons.Add(button);
             return button;
         }

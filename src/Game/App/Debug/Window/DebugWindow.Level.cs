@@ -54,7 +54,7 @@ public sealed partial class DebugWindow
     {
         if (LevelController.instance.Live() is { } level) Routines.Shared.Kill(level.InitializeRoutineHandle);
         main.SetGameState(GameState.ModelPreview);
-        GUIPanels.instance.Live()?.CloseAllGUIPanels(PanelId.None, false);
+        GUIPanels.instance.Live()?.CloseAllGUIPanels(PanelId.None, immediate: false);
         if (UIController.instance.Live() is { } bar)
         {
             bar.EnableDisableResources(false);
@@ -112,7 +112,7 @@ public sealed partial class DebugWindow
             return;
         }
         button.customData = bodies.Select(static body => body.SharedMaterial).ToArray();
-        Shader? plain = ResLoadBase.LoadBundleAsset<Shader>("Shaders/VertexLit", ".shader", 0);
+        Shader? plain = ResLoadBase.LoadBundleAsset<Shader>("Shaders/VertexLit", ".shader", bundleIndex: 0);
         foreach (BodyRenderer body in bodies) body.SharedMaterial = plain == null ? null : new Material(plain);
     }
 

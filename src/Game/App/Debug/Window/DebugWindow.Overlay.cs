@@ -73,7 +73,7 @@ public sealed partial class DebugWindow
         {
             y += rowHeight;
             Gui.Label(At(0, 100, y), "offset");
-            float offset = Gui.Slider(At(100, 100, y), onScreenTextOffsetY, 0, UnitsHigh);
+            float offset = Gui.Slider(At(100, 100, y), onScreenTextOffsetY, min: 0, UnitsHigh);
             if (offset != onScreenTextOffsetY)
             {
                 onScreenTextOffsetY = offset;
@@ -94,7 +94,8 @@ public sealed partial class DebugWindow
     private static void Choose(List<OnScreenText> chosen, OnScreenText kind)
     {
         if (!chosen.Remove(kind)) chosen.Add(kind);
-        if (kind != OnScreenText.ServerConnection) Preferences.Set(OptionsKey, string.Concat(chosen.Select(static text => $"{(int)text},")));
+        if (kind != OnScreenText.ServerConnection) Preferences.Set(OptionsKey, string.Concat(chosen.Select(static text =>
+            $"{(int)text},")));
         else if (UIController.instance.Live() is { } bar) bar.ConnectedToServerText.Node.Active = !bar.ConnectedToServerText.Node.Active;
     }
 }

@@ -15,12 +15,13 @@ public sealed partial class DebugWindow
         if (data.GetCompletedMissionsCount() == 1 && showHome && GUIPanels.instance.Live() is { } panels
             && panels.isPanelActive(PanelId.UiCanvas_Home))
         {
-            panels.CloseGUIPanel(PanelId.UiCanvas_Home, true, true);
-            panels.ShowGUIPanel(PanelId.UiCanvas_Home, null);
+            panels.CloseGUIPanel(PanelId.UiCanvas_Home, immediate: true, destroyBackground: true);
+            panels.ShowGUIPanel(PanelId.UiCanvas_Home, linkedItem: null);
         }
         data.SelectNextMission();
         int oldest = data.GetClaimedMissionsCount();
-        if (data.GetCompletedMissionsCount() - oldest >= 2 && data.TryClaimMission(oldest, true)) GiveChest(data, MissionsAsset.Find(oldest)!);
+        if (data.GetCompletedMissionsCount() - oldest >= 2 && data.TryClaimMission(oldest, silent: true)) GiveChest(data,
+            MissionsAsset.Find(oldest)!);
         if (UIController.instance.Live() is not { } bar) return;
         bar.UpdateCoinsText(true);
         bar.UpdateEnergyText();
@@ -47,7 +48,7 @@ public sealed partial class DebugWindow
         if ((uint)set >= (uint)mission.MissionRewards.Length || mission.MissionRewards[set].TargetRewards is not [var reward]) return;
         if (reward.RewardType != GlobalType.Reward_MissionBox) data.AddNewChest(reward.RewardType, ChestGainReason.mission_reward);
         foreach (Structs.Value value in ResLoad.instance!.currenciesAsset.DrawChestRewards(reward.RewardType))
-            data.GiveCurrency(value.Type, value.Amount, CurrencyGainReason.mission_reward, true);
+            data.GiveCurrency(value.Type, value.Amount, CurrencyGainReason.mission_reward, updateUi: true);
     }
 
     private void customGUI_AddCoins(DebugButton button)
@@ -56,17 +57,17 @@ public sealed partial class DebugWindow
         button.size = button.size with { X = 75 };
         if (Button(0, 75, "Give Coins") && data != null && Main.instance != null)
         {
-            data.CoinsGiven(10_000, CurrencyGainReason.debug_window, false);
+            data.CoinsGiven(10_000, CurrencyGainReason.debug_window, ignored: false);
             ShowCoins();
         }
-        if (Button(75, 75, "Give Spins")) data.Live()?.AddSpins(3, false);
+        if (Button(75, 75, "Give Spins")) data.Live()?.AddSpins(3, keepTimer: false);
         if (Button(150, 75, "Reset both") && data != null)
         {
             data.userData.setInt(SaveItemId.Coins, 0);
             data.userData.setInt(SaveItemId.WheelOfFortune_Spins_Left, 0);
             ShowCoins();
         }
-        if (Button(225, 75, "Energy +1")) data.Live()?.EnergyGiven(1, EnergyGainReason.debug_window, true);
+        if (Button(225, 75, "Energy +1")) data.Live()?.EnergyGiven(1, EnergyGainReason.debug_window, updateUi: true);
         advanceLayout(button.size.X, button.size.Y);
 
         static void ShowCoins()

@@ -88,10 +88,11 @@ public sealed partial class DebugWindow
 
     private void PutLaunchPad(LevelController level)
     {
-        Node? template = ResLoadBase.LoadBundleAsset<Node>("Prefabs/LaneObjects/Collectables/Collectable_SuperHero/01", ".prefab", 0);
+        Node? template = ResLoadBase.LoadBundleAsset<Node>("Prefabs/LaneObjects/Collectables/Collectable_SuperHero/01",
+            ".prefab", bundleIndex: 0);
         if (template == null || LayerIds.PlayerTransform.Live() is not { } player) return;
         Vector3 place = player.Position + DistanceToLaunchPad;
-        if (level.GetBlockFromPositionZ(place.Z, false).Live() is { } block)
+        if (level.GetBlockFromPositionZ(place.Z, alternativeRoutes: false).Live() is { } block)
         {
             Node pad = template.Copy(block.MyTransform);
             (pad.Position, pad.Rotation) = (place, Quaternion.Identity);
@@ -107,7 +108,7 @@ public sealed partial class DebugWindow
     private void StartPowerUp(SkillType kind, bool endless)
     {
         if (!Enum.TryParse("Skill_" + kind, ignoreCase: true, out GlobalType item)) return;
-        GameLog.Write(this, "OnClick_ExecuteSkill " + item, GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "OnClick_ExecuteSkill " + item);
         if (ResLoad.instance.Live()?.FindItemAsset(item).Live() is not { } asset) return;
         Collectable.ExecuteItemAssetSkills(asset);
         if (endless && asset.SkillGroups is [{ Skills: [GameSkill skill, ..] }, ..])

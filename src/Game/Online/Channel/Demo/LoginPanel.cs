@@ -8,9 +8,9 @@ public sealed class LoginPanel : Component
 
     protected override void OnStart()
     {
-        LoginButton.Clicked += () => Ask(false, SDKManager.Instance.Login);
-        LogoutButton.Clicked += () => Ask(true, SDKManager.Instance.Logout);
-        SwitchAccountButton.Clicked += () => Ask(true, SDKManager.Instance.switchAccount);
+        LoginButton.Clicked += () => Ask(whenLoggedIn: false, SDKManager.Instance.Login);
+        LogoutButton.Clicked += () => Ask(whenLoggedIn: true, SDKManager.Instance.Logout);
+        SwitchAccountButton.Clicked += () => Ask(whenLoggedIn: true, SDKManager.Instance.switchAccount);
     }
 
     private static void Ask(bool whenLoggedIn, Action request)

@@ -86,7 +86,7 @@ public abstract class HangingController : SimpleController
     protected override void OnLate()
     {
         base.OnLate();
-        LevelController.instance!.RunningCameraDolly.TriggerX(MyTransform.Position.X, false);
+        LevelController.instance!.RunningCameraDolly.TriggerX(MyTransform.Position.X, immediate: false);
         balloonPosition.Z = MyTransform.Position.Z;
         PlaceBalloon();
     }
@@ -144,7 +144,8 @@ public abstract class HangingController : SimpleController
         PreviousRopeOffset = offset;
     }
 
-    private protected void FaceAlongRope() => MyTransform.Rotation = MathX.LookRotation(Vector3.UnitZ, Vector3.Normalize(PreviousRopeOffset));
+    private protected void FaceAlongRope() =>
+        MyTransform.Rotation = MathX.LookRotation(Vector3.UnitZ, Vector3.Normalize(PreviousRopeOffset));
 
     /// <summary>One step of a pendulum that is braked on its way out, and hard near its top.</summary>
     private protected void Swing()

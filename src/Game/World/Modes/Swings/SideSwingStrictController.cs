@@ -26,7 +26,8 @@ public sealed class SideSwingStrictController : HangingController
     private SideSwingStrictSettings ModeSettings => (SideSwingStrictSettings)Settings;
     private protected override Pendulum Rope =>
         new(RopeLength, ModeSettings.Gravity, ModeSettings.DampeningFactor, HardDampeningThreshold);
-    private protected override Spin Turning => new(HangRotationAcceleration, ModeSettings.HangRotationChangeInterval, ModeSettings.CollisionPush);
+    private protected override Spin Turning =>
+        new(HangRotationAcceleration, ModeSettings.HangRotationChangeInterval, ModeSettings.CollisionPush);
 
     protected override void OnCreate()
     {

@@ -7,7 +7,7 @@ public abstract class AutomationSkill : BaseSkill
 {
     public override SkillResult Execute(SkillGroupActivation group, byte skillIndex)
     {
-        group.AddRoutine(WaitFrame(), true, skillIndex);
+        group.AddRoutine(WaitFrame(), blocking: true, skillIndex);
         return SkillResult.Done;
     }
 

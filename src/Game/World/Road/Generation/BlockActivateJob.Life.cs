@@ -50,11 +50,11 @@ public sealed partial class BlockActivateJob
             if (face == null) continue;
             BundleLoadRequest picture =
                 ResLoadBase.LoadBundleAssetAsync("textures/portal images/" + promise.Template.TargetSite, ".png", 1, 3);
-            queue.AddJob(new ApplyTextureJob(picture, face.Material, PortalTextureId, null), true);
+            queue.AddJob(new ApplyTextureJob(picture, face.Material, PortalTextureId, enableGameObject: null), afterCurrent: true);
             BundleLoadRequest canvas =
-                ResLoadBase.LoadBundleAssetAsync(ResLoad.GetEffectPrefabPath(EffectId.WormholeCanvas), ".prefab", 0, 1);
+                ResLoadBase.LoadBundleAssetAsync(ResLoad.GetEffectPrefabPath(EffectId.WormholeCanvas), ".prefab", bundleIndex: 0, 1);
             queue.AddJob(InstantiatePrefabJob.CreateFromRequest(canvas, portal.Node, portal.Node.Position, Quaternion.Identity, Vector3.One,
-                usePrefabScale: false, localPosition: false), true);
+                usePrefabScale: false, localPosition: false), afterCurrent: true);
         }
     }
 }

@@ -82,8 +82,8 @@ public sealed partial class BlockActivateJob(BlockPromise promise, MovementDirec
         if (meshes.listGroups.Exists(static group => group.ListOutput.TrueForAll(static merged => merged.GeneratedMesh == null)))
         {
             // A fault has ended the merge. What it was to draw has no objects yet.
-            queue.AddJob(new BlockLanesBuildJob(promise, forceInstantiate: true), true);
-            queue.AddJob(new BlockPropsBuildJob(promise, forceInstantiate: true), true);
+            queue.AddJob(new BlockLanesBuildJob(promise, forceInstantiate: true), afterCurrent: true);
+            queue.AddJob(new BlockPropsBuildJob(promise, forceInstantiate: true), afterCurrent: true);
         }
         return JobStatus.CallAgain;
     }

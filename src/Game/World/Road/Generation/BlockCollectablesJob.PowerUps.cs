@@ -29,7 +29,7 @@ public sealed partial class BlockCollectablesJob
         LaneObjectType chosen = Choose(placement.ObjectAssetIndex, z, out group);
         // One that has no pool cannot appear, so it must not cost the group its turn.
         if (chosen != LaneObjectType.None && Block.GetObjectPool(PooledAs(chosen)) is not null) MoveLimit(group, z);
-        else GameLog.Write(this, "Collectable_PowerUp randomization returned None", GameLogLevel.DLevel3);
+        else GameLog.Write(this, GameLogLevel.DLevel3, "Collectable_PowerUp randomization returned None");
         return chosen;
     }
 

@@ -51,8 +51,8 @@ public sealed partial class BlockCollectablesJob(BlockPromise promise) : BlockCo
         LaneObject? item = Block.GetObjectPool(PooledAs(type)) is { } pool ? Take(pool) : null;
         if (item == null) return;
         Block.PlaceLaneObject(item.Node, placement);
-        item.Setup(Block, index, placement, isChild: false, null);
-        Block.SetupLaneObject(item.Node, placement, RandomIndex, Promise.speed, asChild: false, 0);
+        item.Setup(Block, index, placement, isChild: false, parent: null);
+        Block.SetupLaneObject(item.Node, placement, RandomIndex, Promise.speed, asChild: false, childIndex: 0);
         Block.MyLaneObjects[index] = item;
         if (type == LaneObjectType.Collectable_Letter && LevelController.instance!.energyController.lettersLeft is { Count: > 0 } letters)
             item.Node.Get<Collectable>()!.SetLetter(letters[Rng.Shared.Range(0, letters.Count)]);

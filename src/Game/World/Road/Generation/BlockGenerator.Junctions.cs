@@ -8,7 +8,8 @@ public static partial class BlockGenerator
     {
         LevelController level = LevelController.instance!;
         SiteTemplate site = SiteOr(template.Site, level.CurrentSiteTemplate!);
-        float lengthBefore = StartingBlockQueuer.QueueStartingBlock(queue, randomIndex, false, site, 1, MovementDirection.Forward, null,
+        float lengthBefore = StartingBlockQueuer.QueueStartingBlock(queue, randomIndex, afterCurrent: false, site, 1,
+            MovementDirection.Forward, junctionRoot: null,
             criticalOrder: true)?.GetLength() ?? 0;
 
         template.DontPool = true;
@@ -27,7 +28,8 @@ public static partial class BlockGenerator
         if (template.BlockType != BlockType.Junction_LeftAndRight)
         {
             if (addStart)
-                length += StartingBlockQueuer.QueueStartingBlock(queue, randomIndex, false, site, 0, MovementDirection.Forward, null, false)
+                length += StartingBlockQueuer.QueueStartingBlock(queue, randomIndex, afterCurrent: false, site, index: 0,
+                    MovementDirection.Forward, junctionRoot: null, criticalOrder: false)
                     ?.GetLength() ?? 0;
             length = Fill(queue, randomIndex, site, length, FillAfterJunction, allowTransition: false);
             if (LevelController.AlwaysTryOptionalSiteChangeFirst(level.CurrentSite)) level.siteDistanceTimer -= (int)length;
@@ -50,7 +52,8 @@ public static partial class BlockGenerator
 
         float height = LevelController.instance!.BlockGenYPosition + rise, length = 0;
         if (addStart)
-            Raise(StartingBlockQueuer.QueueStartingBlock(queue, randomIndex, false, to, 1, direction, junction, false));
+            Raise(StartingBlockQueuer.QueueStartingBlock(queue, randomIndex, afterCurrent: false, to, 1, direction,
+                junction, criticalOrder: false));
         for (int i = 0; i < FillOfSideRoad && length < LayerIds.MinimumBlockGenerationDistance; i++)
             Raise(NextBlockQueuer.QueueNextBlock(queue, randomIndex, to, direction, junction, allowTransition: false));
         junction.MyJunction!.SetRouteBlockGenY(direction, height);

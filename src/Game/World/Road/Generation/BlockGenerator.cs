@@ -21,7 +21,8 @@ public static partial class BlockGenerator
     internal static float Fill(JobQueue queue, byte randomIndex, SiteTemplate site, float length, int tries, bool allowTransition)
     {
         for (int i = 0; i < tries && length < LayerIds.MinimumBlockGenerationDistance; i++)
-            length += NextBlockQueuer.QueueNextBlock(queue, randomIndex, site, MovementDirection.Forward, null, allowTransition)
+            length += NextBlockQueuer.QueueNextBlock(queue, randomIndex, site, MovementDirection.Forward,
+                junctionRoot: null, allowTransition)
                 ?.GetLength() ?? 0;
         return length;
     }
@@ -43,15 +44,16 @@ public static partial class BlockGenerator
         {
             site = SiteOr(template.TargetSite, site);
             level.BlockGenYPosition += template.HeightChange;
-            GameLog.Write(typeof(BlockGenerator), "changed BlockGenYPosition to " + level.BlockGenYPosition.ToString(CultureInfo.InvariantCulture),
-                GameLogLevel.DLevel3);
+            GameLog.Write(typeof(BlockGenerator), GameLogLevel.DLevel3,
+                "changed BlockGenYPosition to " + level.BlockGenYPosition.ToString(CultureInfo.InvariantCulture));
             level.ChangeCurrentSiteTemplate(site);
         }
         // Until the block stands and knows where it ends.
         else level.BlockGenerationOnHoldUntil = float.MaxValue;
 
         if (addStart)
-            length += StartingBlockQueuer.QueueStartingBlock(queue, randomIndex, false, site, 0, MovementDirection.Forward, null, false)
+            length += StartingBlockQueuer.QueueStartingBlock(queue, randomIndex, afterCurrent: false, site, index: 0,
+                MovementDirection.Forward, junctionRoot: null, criticalOrder: false)
                 ?.GetLength() ?? 0;
         length = Fill(queue, randomIndex, site, length, FillAfterTransition, allowTransition: false);
         if (changesSite || !LevelController.AlwaysTryOptionalSiteChangeFirst(before)) level.SetSiteDistanceTimer(site.site, length);

@@ -6,7 +6,7 @@ public sealed class BlockInstantiateJob(BlockPromise promise, bool alternativeRo
     public override JobStatus Step(JobQueue queue)
     {
         BlockTemplate template = promise.Template;
-        if (GameLog.IsLevelOn(GameLogLevel.DLevel3)) GameLog.Write(this, "instantiateBlock " + template.BlockType, GameLogLevel.DLevel3);
+        if (GameLog.IsLevelOn(GameLogLevel.DLevel3)) GameLog.Write(this, GameLogLevel.DLevel3, "instantiateBlock " + template.BlockType);
         LevelController level = LevelController.instance!;
         if (promise.IsDropped) return JobStatus.Done;
         Block block = level.BlockPrefab.Copy(level.Level).Get<Block>()!;

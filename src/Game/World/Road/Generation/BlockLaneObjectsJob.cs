@@ -42,13 +42,14 @@ public sealed class BlockLaneObjectsJob(BlockPromise promise, bool forceInstanti
             : HasOwnObject(placement) ? PlaceObject(index, placement) : null;
         if (placed == null) return JobStatus.Done;
 
-        placed.Setup(Block, index, placement, isChild: placement.GroupType == LaneObjectGroupType.SingleObject, null);
-        Block.SetupLaneObject(placed.Node, placement, RandomIndex, Promise.speed, asChild: false, 0);
+        placed.Setup(Block, index, placement, isChild: placement.GroupType == LaneObjectGroupType.SingleObject, parent: null);
+        Block.SetupLaneObject(placed.Node, placement, RandomIndex, Promise.speed, asChild: false, childIndex: 0);
         Block.MyLaneObjects[index] = placed;
         if (!HasOwnChildren(placement)) return JobStatus.Done;
         Node? child = templates.CompleteLaneObject(2 * index + 1, Template.Site, placement.ChildObjectType, placement.ChildUsesSharedAsset,
             placement.ChildObjectAssetIndex);
-        if (child != null) queue.AddJob(new AttachedLaneObjectJob(Promise, placed, index, child).WithRandomIndex(RandomIndex), true);
+        if (child != null) queue.AddJob(new AttachedLaneObjectJob(Promise, placed, index,
+            child).WithRandomIndex(RandomIndex), afterCurrent: true);
         return JobStatus.Done;
     }
 

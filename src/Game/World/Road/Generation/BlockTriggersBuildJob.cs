@@ -7,7 +7,7 @@ public sealed class BlockTriggersBuildJob(BlockPromise promise) : BlockContentJo
 
     protected override int Count => Template.LevelTriggers.Length;
 
-    protected override void Prepare() => antiShadow.RequestProp(0, Template.Site, LaneObjectType.Prop_AntiShadow);
+    protected override void Prepare() => antiShadow.RequestProp(slot: 0, Template.Site, LaneObjectType.Prop_AntiShadow);
 
     protected override JobStatus Place(int index, JobQueue queue)
     {
@@ -20,7 +20,7 @@ public sealed class BlockTriggersBuildJob(BlockPromise promise) : BlockContentJo
         trigger.GlobalType = GlobalType.Hole;
         if (Template.Site == Site.MiniScene_FossilMuseum) trigger.effectType = EffectId.Effect_Collide_LiquidSplash_Green;
 
-        Node? shade = antiShadow.CompleteProp(0, Template.Site, LaneObjectType.Prop_AntiShadow);
+        Node? shade = antiShadow.CompleteProp(slot: 0, Template.Site, LaneObjectType.Prop_AntiShadow);
         if (shade == null) return JobStatus.Done;
         shade = shade.Copy(node);
         shade.ResetLocalTransform();

@@ -10,7 +10,8 @@ public sealed class NumberedTemplateLoadJob(int capacity, string prefix, List<No
     public override JobStatus Step(JobQueue queue)
     {
         while (pendingLoads.Count < capacity)
-            pendingLoads.Enqueue(ResLoadBase.LoadBundleAssetAsync(prefix + ThemeInfoAsset.GetFileNumber(Index++), ".prefab", 0, 1));
+            pendingLoads.Enqueue(ResLoadBase.LoadBundleAssetAsync(prefix + ThemeInfoAsset.GetFileNumber(Index++),
+                ".prefab", bundleIndex: 0, 1));
         if (!pendingLoads.Peek().IsDone) return JobStatus.AsyncLoad;
         Node? template = pendingLoads.Dequeue().AssetTransform;
         if (template == null) return JobStatus.Done;

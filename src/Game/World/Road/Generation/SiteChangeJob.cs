@@ -94,8 +94,8 @@ public sealed class SiteChangeJob : JobStep
         level.BlockGenYPosition = LevelController.GetGroundYPos();
         float length = 0;
         if (predefinedUse != PredefinedBlocksUse.Yes)
-            length = StartingBlockQueuer.QueueStartingBlock(queue, RandomIndex, insertAfterCurrent, level.CurrentSiteTemplate!, 0,
-                MovementDirection.Forward, null, false)?.GetLength() ?? 0;
+            length = StartingBlockQueuer.QueueStartingBlock(queue, RandomIndex, insertAfterCurrent, level.CurrentSiteTemplate!, index: 0,
+                MovementDirection.Forward, junctionRoot: null, criticalOrder: false)?.GetLength() ?? 0;
         level.ResetCheckPosDistanceCounter(length);
         level.SetSiteDistanceTimer(site, length);
         level.BlockGenerationOnHoldUntil = float.NegativeInfinity;

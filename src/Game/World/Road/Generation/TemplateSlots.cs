@@ -20,7 +20,8 @@ public abstract class TemplateSlots(int slotCount)
         return prefabs[slot] == null;
     }
 
-    protected void Load(int slot, string path) => resourceRequests[slot] = ResLoadBase.LoadBundleAssetAsync(path, ".prefab", 0, 1);
+    protected void Load(int slot, string path) => resourceRequests[slot] = ResLoadBase.LoadBundleAssetAsync(path,
+        ".prefab", bundleIndex: 0, 1);
 
     /// <summary>Takes the template out of its load. Answers whether there is one that nobody knew of yet.</summary>
     protected bool TakeLoaded(int slot)

@@ -13,7 +13,7 @@ public partial class LevelObjectsCreatorBase
     protected static void LoadDecorativeObjects(string folder, GlobalType[] types)
     {
         DecorativeObjects.Clear();
-        Node?[] all = ResLoadBase.LoadBundleAssetAll<Node>(folder, "", 0);
+        Node?[] all = ResLoadBase.LoadBundleAssetAll<Node>(folder, "", bundleIndex: 0);
         foreach (GlobalType type in types)
         {
             if (DecorativeObjects.ContainsKey(type)) continue;
@@ -67,5 +67,6 @@ public partial class LevelObjectsCreatorBase
             AreaMassDecorativeObjects.Add(entry.globalType, entry.decorativeInfo[0].prefab);
     }
 
-    private static Node? LoadDecoration(string folder, string name) => ResLoadBase.LoadBundleAsset<Node>(folder + name, ".prefab", 0);
+    private static Node? LoadDecoration(string folder, string name) => ResLoadBase.LoadBundleAsset<Node>(folder + name,
+        ".prefab", bundleIndex: 0);
 }

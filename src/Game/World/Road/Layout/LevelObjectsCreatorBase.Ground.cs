@@ -16,7 +16,7 @@ public partial class LevelObjectsCreatorBase
             GeometryUtils.TriangleNormal(positions[triangles[0]], positions[triangles[1]], positions[triangles[2]]));
         Mesh mesh = new() { Positions = positions, Normals = [.. positions.Select(_ => normal)] };
         mesh.SetIndices(triangles);
-        if (texture != null) mesh.SetUv(0, [.. positions.Select(place => new Vector2(place.X, place.Z) / TextureSize)]);
+        if (texture != null) mesh.SetUv(channel: 0, [.. positions.Select(place => new Vector2(place.X, place.Z) / TextureSize)]);
         node.Add<MeshRenderer>();
         node.Add<MeshFilter>().Mesh = mesh;
     }
@@ -24,7 +24,8 @@ public partial class LevelObjectsCreatorBase
     public static Vector2 ConvertPixelsToUvCoordinates(float x, float y, float width, float height) => new(x / width, y / height);
 
     /// <summary>Makes ground of a polygon below the current creator.</summary>
-    public static WalkSurface BakeNavMeshFromPoints(IReadOnlyList<Vector3> points) => BakeNavMeshFromPoints(points, 0, null);
+    public static WalkSurface BakeNavMeshFromPoints(IReadOnlyList<Vector3> points) =>
+        BakeNavMeshFromPoints(points, layer: 0, material: null);
 
     /// <inheritdoc cref="BakeNavMeshFromPoints(IReadOnlyList{Vector3})"/>
     /// <param name="layer">0 leaves it as it is.</param>
@@ -36,7 +37,7 @@ public partial class LevelObjectsCreatorBase
         if (layer > 0) ground.Layer = layer;
         try
         {
-            CreateMeshOutOf2DPoints([.. points.Select(point => new Vector2(point.X, point.Z))], ground, true, null);
+            CreateMeshOutOf2DPoints([.. points.Select(point => new Vector2(point.X, point.Z))], ground, onGround: true, texture: null);
             ground.Get<MeshRenderer>()!.SharedMaterial = material;
         }
         catch (ArgumentException e) when (material != null) { GameLog.Write(typeof(LevelObjectsCreatorBase), e.Message); }
@@ -56,7 +57,7 @@ public partial class LevelObjectsCreatorBase
             if (Physics.Ray(above, -Vector3.UnitY, 31, -1, out Hit hit) && (mask >> hit.Collider!.Node.Layer & 1) != 0) return hit.Point;
         }
         GameLog.Write(typeof(LevelObjectsCreatorBase),
-            "Could not find random position! Returned default center point of navmeshsurface", GameLogLevel.DLevel3);
+            GameLogLevel.DLevel3, "Could not find random position! Returned default center point of navmeshsurface");
         return bounds.Center;
     }
 }

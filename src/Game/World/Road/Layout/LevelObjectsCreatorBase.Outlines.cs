@@ -72,7 +72,7 @@ public partial class LevelObjectsCreatorBase
             heading = Vector3.Normalize(points[next] - points[current]);
             MoveToEnd(points, next);
         }
-        MoveToEnd(points, 0);
+        MoveToEnd(points, index: 0);
     }
 
     /// <summary>A corner from which the way along the border leads east.</summary>

@@ -37,7 +37,8 @@ public partial class LevelObjectsCreatorBase : Component
     }
 
     /// <summary>What the current creator makes hangs below it.</summary>
-    private static Node CurrentRoot => instance != null ? instance.Node : throw new InvalidOperationException("There is no creator in the scene.");
+    private static Node CurrentRoot =>
+        instance != null ? instance.Node : throw new InvalidOperationException("There is no creator in the scene.");
 
     public virtual void InstantiateLevelObjects(LevelLayoutAssetBase layout, Node root) { }
 

@@ -45,7 +45,7 @@ public sealed class Triangulator(Vector2[] points)
         Vector2 a = points[left[before]], b = points[left[middle]], c = points[left[after]];
         if ((b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X) <= 0) return false;
         for (int i = 0; i < left.Count; i++)
-            if (i != before && i != middle && i != after && Geometry2D.PointInTriangle(a, b, c, points[left[i]], 0)) return false;
+            if (i != before && i != middle && i != after && Geometry2D.PointInTriangle(a, b, c, points[left[i]], margin: 0)) return false;
         return true;
     }
 }

@@ -62,7 +62,7 @@ internal sealed partial class MapBlock
             else if (areCoins) throw (item.Peek is null ? item.At : item.Take("")).Fault("how many? x4 or a curve");
             if (curve == GroupCurveType.FullJump) z = Inside(start, z - JumpStart);
             MapThing thing = areCoins && item.Peek is null
-                ? new MapThing(LaneObjectType.Collectable_Coin, (1, 1), false, null) : head.TakeThing(item, file, "put what?");
+                ? new MapThing(LaneObjectType.Collectable_Coin, (1, 1), Own: false, Fields: null) : head.TakeThing(item, file, "put what?");
             item.End();
             objects.Add(Thing(start, thing, z, [.. At(place, z), .. count > 0 ? Group(start, thing, count, curve) : []]));
         }
@@ -107,7 +107,7 @@ internal sealed partial class MapBlock
             && MapWords.IsNumber(x) && MapWords.IsNumber(y))
             return
             [
-                new("CustomPosition", values.Flag(place, true)), new("Scale", values.Vector(place, 1, 1, 1)),
+                new("CustomPosition", values.Flag(place, flag: true)), new("Scale", values.Vector(place, 1, 1, 1)),
                 new("Position", values.Vector(place, float.Parse(x, CultureInfo.InvariantCulture),
                     float.Parse(y, CultureInfo.InvariantCulture), z)),
             ];

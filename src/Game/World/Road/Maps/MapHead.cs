@@ -11,7 +11,7 @@ internal sealed class MapHead
     /// <summary>Those of the words that something was put down by.</summary>
     public HashSet<MapThing> Used { get; } = [];
     public Doc? Site { get; set; }
-    public MapDressing Dressing { get; set; } = new(0, []);
+    public MapDressing Dressing { get; set; } = new(Chance: 0, []);
     /// <summary>Slices of land with nothing over the road: who takes off from a ramp flies there.</summary>
     public List<int> OpenLand { get; } = [];
 

@@ -23,7 +23,7 @@ public sealed class AutopilotController : Component
     private SphereCollider? sweepCollider;
     private LevelTrigger? obeyed;
 
-    private static MainCharacterController Player => LevelController.instance!.MainCharacterController;
+    private static MainCharacterController Runner => LevelController.instance!.MainCharacterController;
 
     protected override void OnCreate()
     {
@@ -34,7 +34,7 @@ public sealed class AutopilotController : Component
 
     protected override void OnStart()
     {
-        if (sweepCollider == null) sweepCollider = Player.BasicRunner.StandCollider;
+        if (sweepCollider == null) sweepCollider = Runner.BasicRunner.StandCollider;
     }
 
     protected override void OnFrame()
@@ -49,7 +49,7 @@ public sealed class AutopilotController : Component
     public void CheckHits()
     {
         if (sweepCollider == null) return;
-        Vector3 way = Player.ActiveController.Movement;
+        Vector3 way = Runner.ActiveController.Movement;
         int count = Physics.SweepSphere(Node.Position, sweepCollider.Radius, way, way.Length(), hitMask, hitBuffer);
         foreach (ref readonly Hit hit in hitBuffer.AsSpan(0, count))
         {
@@ -71,7 +71,7 @@ public sealed class AutopilotController : Component
     private void ChangeLane(LevelTrigger trigger, int side)
     {
         if (trigger.Node.GetAbove<Block>().Live() is { LaneObjectPosMult: < 0 }) side = -side;
-        if (basicRunner != null && Player.ActiveController is WallRunController wall)
+        if (basicRunner != null && Runner.ActiveController is WallRunController wall)
         {
             if (side < 0) wall.MoveLeft(Magnitude);
             else wall.MoveRight(Magnitude);
@@ -88,7 +88,7 @@ public sealed class AutopilotController : Component
             || basicRunner.LaneChangeInProgress || basicRunner.LaneChangeRequestPending || basicRunner.OnHighGround) return;
         float sight = 4 * basicRunner.Movement.Z + 5;
         if (IsCurrentLaneSafe(sight)) return;
-        SafeLaneChoice choice = Player.GetSafestLane(Node, basicRunner.CurrentLane, sight - 1);
+        SafeLaneChoice choice = Runner.GetSafestLane(Node, basicRunner.CurrentLane, sight - 1);
         if (!choice.needToJump || !IsCurrentLaneSafe(TakeOff * basicRunner.CurrentMovementSpeed)) Follow(choice, basicRunner.CurrentLane);
     }
 
@@ -96,7 +96,7 @@ public sealed class AutopilotController : Component
     {
         if (missionObject == null || missionObject.JumpInProgress || missionObject.SlideInProgress || missionObject.LaneChangeInProgress
             || missionObject.OnHighGround || IsCurrentLaneSafe(MissionObjectSight)) return;
-        SafeLaneChoice choice = Player.GetSafestLane(Node, missionObject.currentLane, MissionObjectSight - 1);
+        SafeLaneChoice choice = Runner.GetSafestLane(Node, missionObject.currentLane, MissionObjectSight - 1);
         if (missionObject.Enabled) Follow(choice, missionObject.currentLane);
     }
 
@@ -105,8 +105,8 @@ public sealed class AutopilotController : Component
     {
         Vector3 place = Node.Position;
         (int row, int col) = MainCharacterController.CellAt(place);
-        float front = basicRunner != null ? Player.FrontOf(place.Z) : place.Z;
-        return MainCharacterController.LaneSafeDistanceLeft(row, col, front, true, 0) > distance;
+        float front = basicRunner != null ? Runner.FrontOf(place.Z) : place.Z;
+        return MainCharacterController.LaneSafeDistanceLeft(row, col, front, checkBelow: true, triggerMinimum: 0) > distance;
     }
 
     private void Follow(in SafeLaneChoice choice, Lane current)
@@ -131,7 +131,7 @@ public sealed class AutopilotController : Component
 
     private void ChangeLane(Lane lane)
     {
-        if (basicRunner != null) basicRunner.ChangeLane(lane, false);
+        if (basicRunner != null) basicRunner.ChangeLane(lane, ignored: false);
         else missionObject.Live()?.ChangeLane(lane);
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class MainCharacterController
 
     public IEnumerator<Wait> AccessoryLoader(AccessoryType accessory)
     {
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Accessories/" + accessory, ".prefab", 0, 1);
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Accessories/" + accessory, ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         if (load.AssetTransform.Live() is { } template) PutOn(template.Copy(), accessory);
         accessoryLoaderHandle = default;

@@ -22,9 +22,10 @@ public sealed partial class MainCharacterController
         if (!IsInvulnerable && !ProcessCollisionEnergy(hit) && !LaneObject.General.IsFlagEnabled(GeneralConfigFlags.EnableInstakill)
             && DataHandler.instance!.CheckIfFirstCollision()
             // Closing it is what lets the time run again.
-            && GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_Tutorial, UiCanvas_Tutorial.GetArgs(TutorialType.Glove), null) != null)
+            && GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_Tutorial,
+                UiCanvas_Tutorial.GetArgs(TutorialType.Glove), linkedItem: null) != null)
             SlowMotionController.StartSlowMotion(0.3f, 0.5f, 0);
-        if (ActiveController.PerformPunch(hit)) AudioSystem.instance!.playEffectClip(SoundEffectId.ZhuangJi, false);
+        if (ActiveController.PerformPunch(hit)) AudioSystem.instance!.playEffectClip(SoundEffectId.ZhuangJi, force: false);
         else
         {
             PlayHitEffect();
@@ -57,8 +58,9 @@ public sealed partial class MainCharacterController
         return true;
     }
 
-    private static void PlayKnock() => AudioSystem.instance!.playEffectClip(SoundEffectId.Minor, false);
+    private static void PlayKnock() => AudioSystem.instance!.playEffectClip(SoundEffectId.Minor, force: false);
 
     private void PlayHitEffect() =>
-        LevelController.instance!.PlayEffect(EffectId.Character_Hit, MyTransform.Position, MyTransform, null, 0, false);
+        LevelController.instance!.PlayEffect(EffectId.Character_Hit, MyTransform.Position, MyTransform, laneObject: null,
+        minimumDuration: 0, keepOffset: false);
 }

@@ -94,7 +94,7 @@ public sealed partial class MainCharacterController
         if (changeCurve) LevelController.instance!.curveController.ChangeCurveSettings(next.GetCurveSettings());
     }
 
-    public void SetInvulnerable(float duration) => SetInvulnerable(true, duration);
+    public void SetInvulnerable(float duration) => SetInvulnerable(value: true, duration);
 
     /// <summary>Without a duration it stays as it is set.</summary>
     public void SetInvulnerable(bool value, float duration)

@@ -45,14 +45,14 @@ public sealed partial class MainCharacterController
     {
         continueIsComing = false;
         // Who cannot be asked runs on: nothing else would ever end his rest.
-        if (GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_ContinueRun, null) == null) ContinueRun();
+        if (GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_ContinueRun, linkedItem: null) == null) ContinueRun();
     }
 
     public void EndRunAfterDeath() => EndRun();
 
     public void AutoResumeRun()
     {
-        if (GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_ContinueRun, null).Live() is UiCanvas_ContinueRun screen)
+        if (GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_ContinueRun, linkedItem: null).Live() is UiCanvas_ContinueRun screen)
             screen.ContinueRunClicked();
     }
 

@@ -22,8 +22,9 @@ public sealed partial class MainCharacterController
         (int row, int col) = CellAt(position);
         float front = FrontOf(position.Z);
         Span<float> free = stackalloc float[PathSliceBuilder.CountCols];
-        for (int i = 0; i < free.Length; i++) free[i] = LaneSafeDistanceLeft(row, i, front, true, 0);
-        float up = LaneSafeDistanceLeft(row + 1, col, front, true, 0), down = LaneSafeDistanceLeft(row - 1, col, front, true, 0);
+        for (int i = 0; i < free.Length; i++) free[i] = LaneSafeDistanceLeft(row, i, front, checkBelow: true, triggerMinimum: 0);
+        float up = LaneSafeDistanceLeft(row + 1, col, front, checkBelow: true, triggerMinimum: 0),
+            down = LaneSafeDistanceLeft(row - 1, col, front, checkBelow: true, triggerMinimum: 0);
 
         foreach (Hit beside in LookBeside(position + BasicRunner.StandCollider.Center, 2 * BasicRunner.StandCollider.Radius))
             free[currentLane != Lane.Middle ? 1 : beside.Collider!.Node.Position.X < position.X ? 0 : 2] = -1;
@@ -37,12 +38,12 @@ public sealed partial class MainCharacterController
 
         int best = IndexOfMax(free, out float most);
         if (most > FewUnits && (most > free[(int)currentLane + 1] || IsRamp(ahead)))
-            return new SafeLaneChoice((Lane)(best - 1), false, false, false);
+            return new SafeLaneChoice((Lane)(best - 1), needToJump: false, needToSlide: false, isBad: false);
         GameLog.Write(this, GameLogLevel.DLevel2,
             $"All lanes bad, leftOk: {free[0]} rightOk: {free[2]} middleOk: {free[1]} upOk: {up} downOk: {down} minDist: {FewUnits}");
         bool jumps = MustJump(SlowMotionController.LaneObjectOfCollider(ahead.Collider), up, out string reason);
-        GameLog.Write(this, reason, GameLogLevel.DLevel2);
-        return new SafeLaneChoice(currentLane, jumps, !jumps, false);
+        GameLog.Write(this, GameLogLevel.DLevel2, reason);
+        return new SafeLaneChoice(currentLane, jumps, !jumps, isBad: false);
     }
 
     /// <summary>The first thing to run into, or onto, in a lane.</summary>
@@ -59,7 +60,9 @@ public sealed partial class MainCharacterController
     {
         Vector3 position = MyTransform.Position;
         float front = FrontOf(0);
-        Span<SafeLaneChoice> choices = [new(Lane.Left, false, false, false), new(Lane.Middle, false, false, false), new(Lane.Right, false, false, false)];
+        Span<SafeLaneChoice> choices = [new(Lane.Left, needToJump: false, needToSlide: false, isBad: false),
+            new(Lane.Middle, needToJump: false, needToSlide: false, isBad: false),
+            new(Lane.Right, needToJump: false, needToSlide: false, isBad: false)];
         Vector3 center = position + BasicRunner.StandCollider.Center with { Z = front };
         foreach (Hit hit in LookBeside(center, front + extraLength))
         {

@@ -55,7 +55,7 @@ public sealed partial class MainCharacterController
         }
         else if (character != CharacterType.Yandle)
         {
-            Show(HeadAccessory, false);
+            Show(HeadAccessory, visible: false);
             if (body.SharedMaterial != model.defaultMat)
             {
                 body.SharedMaterial = model.defaultMat.Live()?.Copy();
@@ -87,7 +87,7 @@ public sealed partial class MainCharacterController
     {
         materials = new Material?[MaterialSlots];
         originalMaterials = new Material?[MaterialSlots];
-        InitMaterialSlot(0, MainModel);
+        InitMaterialSlot(slot: 0, MainModel);
         InitMaterialSlot(1, HeadAccessory);
         InitMaterialSlot(2, Antenna);
         InitMaterialSlot(3, ItemHighJumpLeft.Live()?.Node.Child(1));

@@ -15,7 +15,7 @@ public sealed partial class MainCharacterController
     {
         if (!TryFindSlice(row, col, z, out PathSlice slice)) return -1;
         float below = float.PositiveInfinity;
-        if (row is 1 or 2 && checkBelow && TryFindSlice(0, col, z, out PathSlice ground))
+        if (row is 1 or 2 && checkBelow && TryFindSlice(row: 0, col, z, out PathSlice ground))
             below = IsFreeAt(ground, z) ? FreeAhead(ground, z, triggerMinimum) : 0;
         if (!IsFreeAt(slice, z))
         {

@@ -18,7 +18,7 @@ public sealed partial class MainCharacterController
     private IEnumerator<Wait> VehicleLoader(StuntVehicleType type, Node? parent, Vector3 position)
     {
         bool waits = parent != null;
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Vehicles/" + type, ".prefab", 0, 1);
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Vehicles/" + type, ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         // The road, or he himself, may have gone meanwhile.
         if (load.AssetTransform.Live() is not { } template || this == null || (waits && parent == null)) yield break;
@@ -41,7 +41,7 @@ public sealed partial class MainCharacterController
     private static void ShineFrom(Node holder)
     {
         EffectPlayer? shine = LevelController.instance!.PlayEffectUnpooled(EffectId.Effect_PowerUp_LongDistance_Shine_Yellow, Vector3.Zero,
-            null, null, float.MaxValue);
+            followTarget: null, laneObject: null, float.MaxValue);
         if (shine == null) return;
         shine.Node.SetParent(holder);
         shine.Node.LocalPosition = Vector3.Zero;
@@ -87,7 +87,8 @@ public sealed partial class MainCharacterController
         Visuals.SetLocalPositionY(info.vehicleHeightOffset);
         Hang(vehicle, VehicleParent);
         currentVehicleType = type;
-        LevelController.instance!.PlayEffect(EffectId.Effect_Trick_Get_Vehicle, MyTransform.Position, MyTransform, null, 0, false);
+        LevelController.instance!.PlayEffect(EffectId.Effect_Trick_Get_Vehicle, MyTransform.Position, MyTransform, laneObject: null,
+            minimumDuration: 0, keepOffset: false);
     }
 
     public void DestroyVehicle()

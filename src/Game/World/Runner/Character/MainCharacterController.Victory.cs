@@ -56,18 +56,18 @@ public sealed partial class MainCharacterController
         LevelController.instance!.energyController.gameplayCanvas.Live()?.ShowRewardQueueItem(new StarsQueueItem
         {
             linkedLoads = [ResLoad.GetImageAsync(image), MissionTargetInfo.LoadTemplate(type)],
-            args = won ? UiCanvas_MissionTargetReched.GetArgs(true, true) : null,
+            args = won ? UiCanvas_MissionTargetReched.GetArgs(keepOpen: true, missionComplete: true) : null,
         });
     }
 
     /// <summary>The runner comes to rest on a cleared road, is glad, and the result opens.</summary>
     internal IEnumerator<Wait> MissionVictorySequence()
     {
-        GameLog.Write(this, "MissionVictorySequence started", GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DLevel2, "MissionVictorySequence started");
         LevelController level = LevelController.instance!;
         while (IsLaneHeightChangeOngoing || level.RotatingWithJunction || level.EndsAtHole(MyTransform.Position.Z)) yield return Wait.NextFrame;
 
-        if (ActiveController != BasicRunner) ChangeActiveController(BasicRunner, 0, true);
+        if (ActiveController != BasicRunner) ChangeActiveController(BasicRunner, distance: 0, changeCurve: true);
         ActiveController.ControlState = ControlFlags.InputControl;
         level.RunEnding = true;
         ActiveController.TargetReached();
@@ -76,7 +76,7 @@ public sealed partial class MainCharacterController
 
         JobStep confetti = level.CreateEffectPool(EffectId.Effect_Win_Confetti_in_Game, 1, level.Node, 1);
         if (BasicRunner.IsRiding) BasicRunner.EndStunt(false);
-        level.DisableLaneObjectsInCurrentBlock(MyTransform.Position.Z + 4, false, true);
+        level.DisableLaneObjectsInCurrentBlock(MyTransform.Position.Z + 4, flyOff: false, force: true);
         Lane endLane = Lane.Middle;
         float blend = CameraController.instance!.GetDefaultBlendDuration(), delay = blend;
         if (level.missionObject.Live() is { missionEndTimeline: not TimelineType.None } chased)
@@ -89,7 +89,8 @@ public sealed partial class MainCharacterController
                     MyTransform.Position.Z);
                 yield return Wait.Seconds(blend);
             }
-            BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Timeline/" + chased.missionEndTimeline, ".prefab", 0, 1);
+            BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Timeline/" + chased.missionEndTimeline,
+                ".prefab", bundleIndex: 0, 1);
             while (!load.IsDone) yield return Wait.NextFrame;
             if (load.AssetTransform.Live() is { } template
                 && TimelineController.PlayTimeline(chased.missionEndTimeline, template).Live() is { } timeline) delay = (float)timeline.Duration;
@@ -98,14 +99,15 @@ public sealed partial class MainCharacterController
         {
             // Caught: it goes with a sign, not just away.
             Node caught = level.missionObject.Node;
-            level.PlayEffect(EffectId.Effect_Collect_Powerup, caught.Position, null, null, 0, false);
+            level.PlayEffect(EffectId.Effect_Collect_Powerup, caught.Position, followTarget: null, laneObject: null,
+                minimumDuration: 0, keepOffset: false);
             caught.Active = false;
         }
         yield return Wait.NextFrame;
 
         Vector3 finalPos = ClearFinalPosition(ref endLane, currentLane);
         yield return Wait.NextFrame;
-        level.RunningCameraDolly.TriggerY(finalPos.Y, false);
+        level.RunningCameraDolly.TriggerY(finalPos.Y, immediate: false);
         ActiveController.CurrentLane = endLane;
         ActiveController.AdjustCameraToLane(endLane);
         SlowMotionController.MoveTransformOverTime(MyTransform, finalPos, delay);
@@ -119,8 +121,9 @@ public sealed partial class MainCharacterController
         StandOnGround();
         SettleCamera(level, finalPos.Y);
         while (!confetti.IsDone) yield return Wait.NextFrame;
-        level.PlayEffect(EffectId.Effect_Win_Confetti_in_Game, MyTransform.Position, MyTransform, null, 0, false);
-        AudioSystem.instance!.playEffectClip(SoundEffectId.Completed, true);
+        level.PlayEffect(EffectId.Effect_Win_Confetti_in_Game, MyTransform.Position, MyTransform, laneObject: null,
+            minimumDuration: 0, keepOffset: false);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.Completed, force: true);
         if (DataHandler.instance!.isMusicEnabled) AudioSystem.instance.playBackgroundMusic(MusicTrack.Win, 0.1f, ".wav", loop: false);
         yield return Wait.NextFrame;
 

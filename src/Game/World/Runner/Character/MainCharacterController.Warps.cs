@@ -16,21 +16,24 @@ public sealed partial class MainCharacterController
     /// <param name="skipLeastWorst">Looks higher up before it takes a lane with little free road.</param>
     public void MoveToSafeLane(bool skipLeastWorst, bool includeFarLanes)
     {
-        if (LevelController.instance!.CurrentGameMode is GameMode.WallRun or GameMode.WallRunMidWall || BasicRunner.IsLaneHeightChangeInProgress) return;
+        if (LevelController.instance!.CurrentGameMode is GameMode.WallRun or GameMode.WallRunMidWall || BasicRunner.IsLaneHeightChangeInProgress)
+            return;
         Vector3 position = MyTransform.Position;
         (int row, int col) = CellAt(position);
         GameLog.Write(this, GameLogLevel.DLevel3, $"move to safe lane from row {row} col {col}");
         float front = FrontOf(position.Z);
 
-        Spot left = Look(0, -1, true, 1, 0), right = Look(0, 1, true, 1, 0), up = Look(1, 0, true, 0, 1), here = Look(0, 0, true, 0, 1);
+        Spot left = Look(rows: 0, -1, checkBelow: true, 1, lift: 0), right = Look(rows: 0, 1, checkBelow: true, 1, lift: 0),
+            up = Look(1, lanes: 0, checkBelow: true, triggerMinimum: 0, 1),
+            here = Look(rows: 0, lanes: 0, checkBelow: true, triggerMinimum: 0, 1);
         if (WarpIfSafe(here) || WarpIfSafe(Freer(left, right)) || WarpIfSafe(up)) return;
         Spot best = default;
         Compare(left);
         Compare(right);
         if (includeFarLanes)
         {
-            Compare(Look(0, -2, true, 0, 0));
-            Compare(Look(0, 2, true, 0, 0));
+            Compare(Look(rows: 0, -2, checkBelow: true, triggerMinimum: 0, lift: 0));
+            Compare(Look(rows: 0, 2, checkBelow: true, triggerMinimum: 0, lift: 0));
         }
         Compare(up);
         Compare(here);
@@ -41,7 +44,9 @@ public sealed partial class MainCharacterController
         }
 
         GameLog.Write(this, "No safe lane found. Looking up until we find one");
-        Spot upLeft = Look(1, -1, false, 0, 1), upRight = Look(1, 1, false, 0, 1), twoUp = Look(2, 0, false, 0, 1), threeUp = Look(3, 0, false, 0, 1);
+        Spot upLeft = Look(1, -1, checkBelow: false, triggerMinimum: 0, 1), upRight = Look(1, 1, checkBelow: false, triggerMinimum: 0, 1),
+            twoUp = Look(2, lanes: 0, checkBelow: false, triggerMinimum: 0, 1),
+            threeUp = Look(3, lanes: 0, checkBelow: false, triggerMinimum: 0, 1);
         if (WarpIfSafe(Freer(upLeft, upRight)) || WarpIfSafe(twoUp) || WarpIfSafe(threeUp)) return;
         Compare(upLeft);
         Compare(upRight);
@@ -82,7 +87,8 @@ public sealed partial class MainCharacterController
         {
             Spot best = default;
             foreach (int lane in (ReadOnlySpan<int>)[col - 1, col - 2, col + 1, col + 2])
-                if (LaneSafeDistanceLeft(1, lane, start - back, true, 1) is var free && free > best.Free) best = new Spot(row, lane, free, 0);
+                if (LaneSafeDistanceLeft(1, lane, start - back, checkBelow: true, 1) is var free
+                    && free > best.Free) best = new Spot(row, lane, free, 0);
             if (best.Free <= 0) continue;
             WarpToCell(best.Row, best.Col, start - back, 0, MostWarps);
             return;
@@ -95,7 +101,7 @@ public sealed partial class MainCharacterController
     {
         if (ActiveController is WallRunController)
         {
-            GameLog.Write(this, "Controller not supported", GameLogLevel.DLevel2);
+            GameLog.Write(this, GameLogLevel.DLevel2, "Controller not supported");
             return;
         }
         if (BasicRunner.IsLaneHeightChangeInProgress) return;
@@ -104,14 +110,14 @@ public sealed partial class MainCharacterController
         float z = start + BasicRunner.StandCollider.Center.Z + 1.2f * BasicRunner.StandCollider.Radius;
         for (int tries = 0; tries < ForwardTries; tries++, z += 2)
         {
-            int col = FreestLane(z, true, out float free);
+            int col = FreestLane(z, checkBelow: true, out float free);
             if (free < SafeDistance) continue;
             Vector3 spot = PathSliceBuilder.WorldPositionFromRowCol(1, col, z);
             // Whatever happens on the way there is not to be left out.
             if (Physics.Ray(new Vector3(position.X, spot.Y, start), Vector3.UnitZ, z - start + 1, LayerIds.LayerMask_Trigger, out Hit trigger))
             {
                 z = trigger.Point.Z - 4;
-                col = FreestLane(z - 1, false, out _);
+                col = FreestLane(z - 1, checkBelow: false, out _);
             }
             WarpToCell(1, col, z, 0, attemptsLeft - 1);
             return;
@@ -123,7 +129,7 @@ public sealed partial class MainCharacterController
     private static int FreestLane(float z, bool checkBelow, out float free)
     {
         Span<float> lanes = stackalloc float[PathSliceBuilder.CountCols];
-        for (int i = 0; i < lanes.Length; i++) lanes[i] = LaneSafeDistanceLeft(1, i, z, checkBelow, 0);
+        for (int i = 0; i < lanes.Length; i++) lanes[i] = LaneSafeDistanceLeft(1, i, z, checkBelow, triggerMinimum: 0);
         return IndexOfMax(lanes, out free);
     }
 
@@ -139,10 +145,10 @@ public sealed partial class MainCharacterController
         bool isHole = FindLanding(ref position);
         float before = MyTransform.Position.Z;
         ActiveController.ForceStopAllMovement();
-        BasicRunner.ChangeLane((Lane)(col - 1), true);
+        BasicRunner.ChangeLane((Lane)(col - 1), ignored: true);
         Model.MoveBody(position, WarpSeconds);
         level.PlayerMovedForward((int)MathF.Ceiling(position.Z - before));
-        level.RunningCameraDolly.TriggerY(position.Y, false);
+        level.RunningCameraDolly.TriggerY(position.Y, immediate: false);
         if (!isHole) return;
         if (attemptsLeft > 1) MoveToSafeContinueSpot(attemptsLeft - 1);
         else MyTransform.Position = position + new Vector3(0, 10, 0);

@@ -55,7 +55,7 @@ public sealed partial class BasicRunnerController
         for (LevelController level = LevelController.instance!; !level.RunEnding && MyTransform != null;)
         {
             LaneLayer layer = LevelController.GetLayer(MyTransform.Position.Y);
-            if (layer < CurrentLayer) level.RunningCameraDolly.TriggerY(LevelController.GetLayerYPos(layer), false);
+            if (layer < CurrentLayer) level.RunningCameraDolly.TriggerY(LevelController.GetLayerYPos(layer), immediate: false);
             if (DropInProgress || GlideInProgress)
             {
                 if (MovementState == MoveState.Dropping) speed = -MathF.Abs(GlideInProgress ? Settings.GlideSpeed : Settings.DropSpeed);

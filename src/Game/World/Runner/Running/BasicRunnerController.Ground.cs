@@ -16,7 +16,7 @@ public sealed partial class BasicRunnerController
         if (position.Y > floor) return;
         if (position.Y < floor) MyTransform.Position = position with { Y = floor };
         CurrentLayer = LaneLayer.Bottom;
-        LevelController.instance!.RunningCameraDolly.TriggerY(floor, false);
+        LevelController.instance!.RunningCameraDolly.TriggerY(floor, immediate: false);
         if (DropInProgress || JumpInProgress) HandleLanding();
     }
 
@@ -62,7 +62,7 @@ public sealed partial class BasicRunnerController
         MyTransform.Position = MyTransform.Position with { Y = ground.Point.Y } + GroundCheckOffset * 0.5f;
         if (layer == LayerIds.layer_Obstacle) LiftOnto(ground.Collider, CharacterHeight);
         if (!IsOnRamp) Movement.Y = 0;
-        LevelController.instance!.RunningCameraDolly.TriggerY(LevelController.GetLayerYPos(CurrentLayer), false);
+        LevelController.instance!.RunningCameraDolly.TriggerY(LevelController.GetLayerYPos(CurrentLayer), immediate: false);
     }
 
     /// <summary>Whether he was inside the obstacle, and stands on it now.</summary>
@@ -115,7 +115,7 @@ public sealed partial class BasicRunnerController
             int layer = collider.Node.Layer;
             if (layer == LayerIds.layer_Obstacle && MathX.Approximately(collider.Node.Position.X, position.X))
             {
-                if (!LiftOnto(collider, 0)) GameLog.Write(this, GameLogLevel.DLevel2, $"Player on obstacle, not dropping");
+                if (!LiftOnto(collider, above: 0)) GameLog.Write(this, GameLogLevel.DLevel2, $"Player on obstacle, not dropping");
                 return true;
             }
             if (layer != LayerIds.layer_Ramp) continue;

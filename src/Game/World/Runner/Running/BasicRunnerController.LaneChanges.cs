@@ -26,7 +26,7 @@ public sealed partial class BasicRunnerController
         }
         if (CurrentLane == last) return;
         GameStateFlags.AddRunStatistic(counter, 1);
-        ChangeLane((Lane)((int)CurrentLane + side), false);
+        ChangeLane((Lane)((int)CurrentLane + side), ignored: false);
     }
 
     /// <summary>Asks for a lane, whatever holds the player's own input back.</summary>
@@ -98,7 +98,7 @@ public sealed partial class BasicRunnerController
             CurrentLane = RequestedLane;
             if (MovementState == MoveState.Sliding) StopSlide();
             if (!FirstPersonSkill.FirstPersonActive) AdjustCameraToLane(CurrentLane);
-            AudioSystem.instance!.playEffectClip(SoundEffectId.Change, false);
+            AudioSystem.instance!.playEffectClip(SoundEffectId.Change, force: false);
 
             float startProgress = 0, endProgress = 1, duration = Settings.LaneChangeDuration;
             if (returns)

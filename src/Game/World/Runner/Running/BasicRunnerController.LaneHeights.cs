@@ -59,8 +59,8 @@ public sealed partial class BasicRunnerController
 
         level.ClearFlyingLaneObjects();
         Vector3 before = MyTransform.Position;
-        WarpToLane(targetLane, 0);
-        CancelJump(0, backToRunning: false);
+        WarpToLane(targetLane, seconds: 0);
+        CancelJump(duration: 0, backToRunning: false);
         float rampStartY = LevelController.GetLayerYPos(LaneLayer.Bottom), rampEndY = rampStartY + height;
         MyTransform.Position = MyTransform.Position with { Y = rampStartY };
         MainController.Model.Lag(before - MyTransform.Position, LeanSeconds);
@@ -87,7 +87,7 @@ public sealed partial class BasicRunnerController
         ChangeMovementState(MoveState.Running);
         if (!endOfRoad && !level.AllBlocksActivated)
             yield return Wait.For(AwaitLevel(() => level.AllBlocksActivated, LoadingScreenReason.HeightChangePreChangeSite));
-        SiteChangeJob change = level.ChangeSite(targetSite, true, endOfRoad, height, block, false);
+        SiteChangeJob change = level.ChangeSite(targetSite, teleport: true, endOfRoad, height, block, insertAfterCurrent: false);
         MainController.DisableShadow();
         ControlFlags climb = height < 0 ? ControlFlags.DeclineControl : ControlFlags.RiseControl;
         ControlState = climb;
@@ -110,7 +110,7 @@ public sealed partial class BasicRunnerController
                 }
                 float y = MathX.Lerp(rampStartY, rampEndY, progress);
                 MyTransform.Position = new Vector3(x, y, MathX.Lerp(edgeZPosition, rampEndZ, progress));
-                level.RunningCameraDolly.TriggerY(y, true);
+                level.RunningCameraDolly.TriggerY(y, immediate: true);
                 if (wall != null) Fade(wall, 2 - 2 * progress);
             }
             if (progress < 1) yield return Wait.NextFrame;
@@ -125,11 +125,11 @@ public sealed partial class BasicRunnerController
             }
         }
 
-        if (wall != null) Fade(wall, 0);
+        if (wall != null) Fade(wall, alpha: 0);
         MyTransform.Position = MyTransform.Position with { X = x, Y = LevelController.GetLayerYPos(LaneLayer.Bottom) };
         Movement.Y = 0;
         MainController.EnableShadow(MyTransform.Position);
-        level.RunningCameraDolly.TriggerY(rampEndY, true);
+        level.RunningCameraDolly.TriggerY(rampEndY, immediate: true);
         MainController.Model.TurnBody(Quaternion.Identity, LeanSeconds);
         CurrentLayer = LaneLayer.Bottom;
         CurrentLane = SettledLane = targetLane;
@@ -162,9 +162,9 @@ public sealed partial class BasicRunnerController
 
         IEnumerator<Wait> Await()
         {
-            LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(true, reason);
+            LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(visible: true, reason);
             while (!isReady()) yield return Wait.NextFrame;
-            LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(false, reason);
+            LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(visible: false, reason);
         }
     }
 

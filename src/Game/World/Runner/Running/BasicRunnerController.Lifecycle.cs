@@ -63,7 +63,7 @@ public sealed partial class BasicRunnerController
         if (JumpInProgress || JumpRequestPending || MovementState == MoveState.Jumping || !CharacterAnimator.GetBool(OnGroundId))
         {
             ForceStopAllMovement();
-            CancelJump(0, backToRunning: true);
+            CancelJump(duration: 0, backToRunning: true);
         }
         JumpInProgress = DropInProgress = SlideInProgress = RollRequestPending = false;
         ReturnToView(CurrentLane);

@@ -30,13 +30,13 @@ public sealed partial class BasicRunnerController
             case MoveState.Sliding:
                 DropInProgress = false;
                 SetOnGround(true);
-                AudioSystem.instance!.playEffectClip(SoundEffectId.FastLanding, false);
+                AudioSystem.instance!.playEffectClip(SoundEffectId.FastLanding, force: false);
                 SetTrigger(SlideId);
                 break;
             case MoveState.QuickLanding:
                 DropInProgress = true;
                 SetOnGround(false);
-                AudioSystem.instance!.playEffectClip(SoundEffectId.FastLanding, false);
+                AudioSystem.instance!.playEffectClip(SoundEffectId.FastLanding, force: false);
                 SetTrigger(LandQuicklyId);
                 break;
             case MoveState.Rolling:
@@ -69,14 +69,14 @@ public sealed partial class BasicRunnerController
         bool special = Rng.Shared.Value <= 0.1f;
         CharacterAnimator.SetInt(JumpTypeID, special ? 2 : 1);
         if (special) PlayVoice(ResLoad.instance!.characterInfoAsset.GetSpecialJumpAudio(MainController.currentCharacter));
-        else AudioSystem.instance!.playEffectClip(SoundEffectId.Jump, false);
+        else AudioSystem.instance!.playEffectClip(SoundEffectId.Jump, force: false);
     }
 
     private void CryOut() => PlayVoice(ResLoad.instance!.characterInfoAsset.GetFallAudio(MainController.currentCharacter));
 
     private static void PlayVoice(SoundEffectId sound)
     {
-        if (sound != 0) AudioSystem.instance!.playEffectClip(sound, true);
+        if (sound != 0) AudioSystem.instance!.playEffectClip(sound, force: true);
     }
 
     private void SetTrigger(int id)

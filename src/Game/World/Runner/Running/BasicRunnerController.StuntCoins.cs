@@ -56,7 +56,8 @@ public sealed partial class BasicRunnerController
         if (lifted.itemReference.IsValid && lifted.laneObj.Node.ActiveInTree)
         {
             lifted.laneObj.ClearMoveTowards();
-            (lifted.laneObj.moveTowardsTarget = new(lifted.laneObj.MyTransform)).MoveTowards(lifted.originalPos, DropSpeed, 0);
+            (lifted.laneObj.moveTowardsTarget = new(lifted.laneObj.MyTransform)).MoveTowards(lifted.originalPos,
+                DropSpeed, jumpHeightModifier: 0);
         }
         return true;
     }

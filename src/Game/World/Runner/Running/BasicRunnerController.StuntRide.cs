@@ -51,7 +51,7 @@ public sealed partial class BasicRunnerController
         if (!PerformStuntHandle.IsRunning)
         {
             PerformStuntHandle = Routines.Shared.Run(PerformStunt(waitForLanding: false));
-            audio.playEffectClip(SoundEffectId.Air, true);
+            audio.playEffectClip(SoundEffectId.Air, force: true);
         }
         while (PerformStuntHandle.IsRunning)
         {
@@ -61,14 +61,15 @@ public sealed partial class BasicRunnerController
 
         StuntState = StuntPhase.StuntFly;
         SpeedUpModifier = flightSpeed;
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Vehicles/Scooter_Motor", ".prefab", 0, 1);
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Vehicles/Scooter_Motor", ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         // Without a motor he flies on his swing alone.
         bool roars = load.AssetTransform.Live() is { } template && StartMotor(template)
-            && audio.CreateLoopingEffectSound(LoopingSound.JumpJ, 1, 1, false, 0);
+            && audio.CreateLoopingEffectSound(LoopingSound.JumpJ, 1, 1, muffleMusic: false, startMuffleFrequency: 0);
         bool isTutorial = TutorialSystem.instance.Live()?.stuntTutorialHandle.IsRunning == true;
         float duration = isTutorial ? settings.stuntTutorialFlyDuration : settings.stuntFlyDuration;
-        StuntSpeedLinesEffect = level.PlayEffect(EffectId.Effect_SpeedLines_in_Space, MyTransform.Position, MyTransform, null, 0, false);
+        StuntSpeedLinesEffect = level.PlayEffect(EffectId.Effect_SpeedLines_in_Space, MyTransform.Position, MyTransform, laneObject: null,
+            minimumDuration: 0, keepOffset: false);
         if (StuntSpeedLinesEffect != null) StuntSpeedLinesEffect.Indefinite = true;
 
         for (float elapsed = 0, part = 0; part < 1;)
@@ -97,7 +98,7 @@ public sealed partial class BasicRunnerController
             JumpCancelRequested = true;
             yield return Wait.NextFrame;
             if (MyTransform.Position.Y > ground + FloorTolerance && !OnHighGround) continue;
-            audio.playEffectClip(SoundEffectId.JumpLand, true);
+            audio.playEffectClip(SoundEffectId.JumpLand, force: true);
             break;
         }
         StopFire();
@@ -129,14 +130,14 @@ public sealed partial class BasicRunnerController
         }
         StuntTiming = 1;
         StuntState = StuntPhase.OnStuntRamp;
-        MainController.SetInvulnerable(true, 0);
-        AudioSystem.instance!.playEffectClip(SoundEffectId.JumpLaunch, true);
+        MainController.SetInvulnerable(value: true, duration: 0);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.JumpLaunch, force: true);
         if (LaneChangeInProgress && (lane != CurrentLane || lane != RequestedLane))
         {
             GameLog.Write(this, GameLogLevel.DLevel2, $"Tried to change away from stunt lane");
             float x = MyTransform.Position.X;
             ForceStopAllMovement();
-            WarpToLane(lane, 0);
+            WarpToLane(lane, seconds: 0);
             MainController.Model.Lag(new Vector3(x - MyTransform.Position.X, 0, 0), LeapSeconds);
             AdjustCameraToCurrentLane();
             Movement.X = 0;
@@ -161,7 +162,8 @@ public sealed partial class BasicRunnerController
         Node motor = template.Copy(vehicle.Node.Child(0));
         motor.ResetLocalTransform();
         motor.LocalEuler = new Vector3(180, 90, 0);
-        StuntFireEffect = LevelController.instance!.PlayEffectUnpooled(EffectId.Effect_Scooter_Fire, MyTransform.Position, null, null, float.MaxValue);
+        StuntFireEffect = LevelController.instance!.PlayEffectUnpooled(EffectId.Effect_Scooter_Fire, MyTransform.Position,
+            followTarget: null, laneObject: null, float.MaxValue);
         if (StuntFireEffect == null || motor.ChildCount == 0) return true;
         Node fire = StuntFireEffect.Node;
         fire.SetParent(motor.Child(0));

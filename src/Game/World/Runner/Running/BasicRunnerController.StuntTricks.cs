@@ -13,7 +13,7 @@ public sealed partial class BasicRunnerController
     internal IEnumerator<Wait> PerformStunt(bool waitForLanding)
     {
         StuntState = StuntPhase.PerformingStunt;
-        MainController.SetInvulnerable(true, 0);
+        MainController.SetInvulnerable(value: true, duration: 0);
         GameStateFlags.AddRunStatistic(StatId.StuntsPerformed, 1);
         yield return Wait.NextFrame;
         UIController.instance!.Tween_FlipTopLeftResource(TopLeftResource.Stunts);
@@ -42,7 +42,7 @@ public sealed partial class BasicRunnerController
             StuntState = StuntPhase.None;
             while (MyTransform.Position.Y > LevelController.GetGroundYPos() + 0.1f && (JumpInProgress || DropInProgress))
                 yield return Wait.NextFrame;
-            MainController.SetInvulnerable(false, 0);
+            MainController.SetInvulnerable(value: false, duration: 0);
             SetForwardRotation();
             InStuntArea = StuntAreaState.No;
             ResetStuntCamera();

@@ -55,7 +55,8 @@ public sealed partial class BasicRunnerController
         MainController.EquipVehicle(MainCharacterController.GetVehicleFromHolder(holder), StuntVehicleType.Scooter);
         // With the light that has shown where it waits.
         holder.Remove();
-        if (!DataHandler.instance!.IsStuntTutorialDone) EventHandler.instance!.DefaultBehaviour(ID.Event_Mission_StuntTutorial, "", null);
+        if (!DataHandler.instance!.IsStuntTutorialDone)
+            EventHandler.instance!.DefaultBehaviour(ID.Event_Mission_StuntTutorial, "", instance: null);
         if (!IsRiding) StuntRideHandle = Routines.Shared.Run(StuntVehicleRide());
     }
 
@@ -165,7 +166,7 @@ public sealed partial class BasicRunnerController
         SetForwardRotation();
         MainController.DestroyVehicle();
         ResetStuntCamera();
-        LevelController.instance!.RunningCameraDolly.TriggerY(LevelController.GetGroundYPos(), false);
+        LevelController.instance!.RunningCameraDolly.TriggerY(LevelController.GetGroundYPos(), immediate: false);
         ResetCoinPicture();
         StopFire();
         StopSpeedLines();
@@ -185,7 +186,8 @@ public sealed partial class BasicRunnerController
         if (!LandingImpactPending) return;
         LandingImpactPending = false;
         if (!OnHighGround) ResetStuntCamera();
-        level.PlayEffect(EffectId.Effect_Character_Power_Boom, MyTransform.Position, MyTransform, null, 0, false);
+        level.PlayEffect(EffectId.Effect_Character_Power_Boom, MyTransform.Position, MyTransform, laneObject: null,
+            minimumDuration: 0, keepOffset: false);
         level.DisableLaneObjectsInCurrentBlockAsync(MyTransform.Position.Z + LaneObject.General.ResumeRunCutOffDistance, flyOff: true,
             force: false, allowMoveToSafeLane: false);
         CameraController.instance!.ShakeCamera(CameraShakeType.Character_Power_Boom_Shake, 1.25f, 1.5f);

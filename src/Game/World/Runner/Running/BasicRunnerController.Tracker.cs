@@ -48,22 +48,23 @@ public sealed partial class BasicRunnerController
                         _ => DailyMissionType.None,
                     };
                     reported = jumped != DailyMissionType.None;
-                    if (reported) data.TryAddDailyMissionProgress(jumped, 0, 1);
+                    if (reported) data.TryAddDailyMissionProgress(jumped, argument: 0, 1);
                     break;
                 case Watched.Slide:
                     if (over == null) over = FindAbove();
                     if (MovementState == MoveState.Sliding) break;
                     watched = Watched.Nothing;
                     reported = HasPassed(over);
-                    if (reported) data.TryAddDailyMissionProgress(DailyMissionType.SlideUnder_LaneObject, 0, 1);
+                    if (reported) data.TryAddDailyMissionProgress(DailyMissionType.SlideUnder_LaneObject, argument: 0, 1);
                     break;
                 case Watched.Glide:
                     glideTime += Time.Delta;
                     if (GlideInProgress) break;
                     watched = Watched.Nothing;
                     reported = true;
-                    data.TryAddDailyMissionProgress(DailyMissionType.Glide_Distance, 0, (int)MathF.Abs(MyTransform.Position.Z - glideStart));
-                    data.TryAddDailyMissionProgress(DailyMissionType.Glide_Time, 0, (int)glideTime);
+                    data.TryAddDailyMissionProgress(DailyMissionType.Glide_Distance, argument: 0,
+                        (int)MathF.Abs(MyTransform.Position.Z - glideStart));
+                    data.TryAddDailyMissionProgress(DailyMissionType.Glide_Time, argument: 0, (int)glideTime);
                     break;
             }
             if (reported && !data.NeedToTrackDailyMissions) yield break;

@@ -47,7 +47,7 @@ public sealed partial class BasicRunnerController
             case GlobalType.CameraLookUpTrigger:
                 CameraController.instance!.ActivateLookAtDistanceCamera();
                 ControlState = ControlFlags.MovementControl;
-                AudioSystem.instance!.playEffectClip(SoundEffectId.Enter, true);
+                AudioSystem.instance!.playEffectClip(SoundEffectId.Enter, force: true);
                 GameLog.Write(this, GameLogLevel.DLevel2, $"CameraLookUpTrigger");
                 break;
             case GlobalType.CameraReturnTrigger:
@@ -63,7 +63,7 @@ public sealed partial class BasicRunnerController
                 // The time has stood still in front of it, and now he comes to it once more.
                 if (lastPrompt == trigger) break;
                 lastPrompt = trigger;
-                TutorialSystem.instance.Live()?.StartWaitingForInput(trigger.GlobalType, true);
+                TutorialSystem.instance.Live()?.StartWaitingForInput(trigger.GlobalType, skipIfAlreadySwiped: true);
                 break;
             case GlobalType.TutorialDoneTriggerStage0 or GlobalType.TutorialStartTriggerStage0:
                 TutorialSystem.instance.Live()?.TriggerTutorialDone(trigger.GlobalType);
@@ -88,7 +88,7 @@ public sealed partial class BasicRunnerController
         float ground = LevelController.GetGroundYPos();
         if (MyTransform.Position.Y >= ground + 3 && !DropInProgress) return;
         SetCameraDollyOffset(new Vector3(0, -2, 0));
-        level.RunningCameraDolly.TriggerY(ground, false);
+        level.RunningCameraDolly.TriggerY(ground, immediate: false);
         GameLog.Write(this, GameLogLevel.DLevel2, $"CameraDownTrigger");
     }
 
@@ -108,7 +108,8 @@ public sealed partial class BasicRunnerController
             return true;
         }
         LevelController level = LevelController.instance!;
-        if (trigger.effectType != 0) level.PlayEffectUnpooled(trigger.effectType, MyTransform.Position + Movement * 2, null, null, 0);
+        if (trigger.effectType != 0) level.PlayEffectUnpooled(trigger.effectType, MyTransform.Position + Movement * 2, followTarget: null,
+            laneObject: null, minimumDuration: 0);
         level.MainCharacterController.ZeroEnergy(DeathCause.Drop);
         level.reasonOfDeath = LevelController.ReasonOfDeath_Hole;
         level.reasonOfDeathOffset = trigger.Node.Position - BlockOf(trigger).MyTransform.Position;

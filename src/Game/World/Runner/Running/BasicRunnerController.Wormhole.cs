@@ -24,7 +24,7 @@ public sealed partial class BasicRunnerController
 
         List<RendererState> changed = DrawBeforeWormhole();
         yield return Wait.NextFrame;
-        AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangRu, false);
+        AudioSystem.instance!.playEffectClip(SoundEffectId.ChuangRu, force: false);
         Node gate = laneObject.Node;
         Canvas? canvas = gate.ChildCount > 1 ? gate.Child(gate.ChildCount - 1).Get<Canvas>() : null;
         Image? image = canvas.Live()?.Node.Child(0).Get<Image>();
@@ -53,7 +53,7 @@ public sealed partial class BasicRunnerController
         level.SiteTemplateForFog = site;
         level.SiteCustomColorEffect = 1;
         level.SetGroundYPos(0);
-        level.RunningCameraDolly.TriggerY(0, true);
+        level.RunningCameraDolly.TriggerY(value: 0, immediate: true);
         PathSliceResetJob.Done = false;
         level.MyJobQueue.AddJob(new LevelRestartJob { followTargetZOverride = float.NaN }.WithRandomIndex((byte)RandomStream.BasicRunnerController), afterCurrent: false);
         for (float patience = PatienceSeconds; !(level.AllBlocksActivated && PathSliceResetJob.Done);)
@@ -67,7 +67,7 @@ public sealed partial class BasicRunnerController
         MainController.EnableShadow(MyTransform.Position);
         while (Time.Now - appeared < settings.teleporter_wormholeMinimumDuration) yield return Wait.NextFrame;
         MovementMultiplier = Vector3.One;
-        AudioSystem.instance.playEffectClip(SoundEffectId.ChuangChu, false);
+        AudioSystem.instance.playEffectClip(SoundEffectId.ChuangChu, force: false);
         for (float elapsed = 0; canvas != null && elapsed < settings.teleporter_wormholeFadeOutDuration;)
         {
             elapsed += MainBase.deltaTime;
