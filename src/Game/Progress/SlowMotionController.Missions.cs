@@ -8,7 +8,4 @@ public static partial class SlowMotionController
             ? MissionsAsset.Find(run.CurrentMissionIndex) : null;
 
     public static MissionGoal CurrentMissionGoal => CurrentMission?.MissionGoal ?? MissionGoal.None;
-
-    public static MissionType CurrentMissionGoalType =>
-        CurrentMission is { } mission ? ResLoad.instance!.missionsInfoAsset.GetMissionType(mission.MissionGoal) : MissionType.None;
 }

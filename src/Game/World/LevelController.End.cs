@@ -17,10 +17,6 @@ public sealed partial class LevelController
 
     private static RunStatistics RunValues => Main.instance!.RuntimeStatisticsValues;
 
-    /// <summary>The way of this run.</summary>
-    public int CurrentRunScore => GameStateFlags.GetRunStatistic(
-        RunValues.PlayMode == PlayMode.mission ? StatId.MissionDistanceRan : StatId.FreeRunDistanceRunned);
-
     public static int ConvertStuntScoreToCoins(int stuntScore) => stuntScore / StuntScoreOfCoin;
 
     /// <summary>Records what the run has brought. Whoever calls it shows the result.</summary>

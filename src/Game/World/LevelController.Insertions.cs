@@ -13,17 +13,6 @@ public sealed partial class LevelController
         GameStateFlags.GetRunStatistic(StatId.CurrentBlockDifficulty) is >= 0 and < (int)BlockDifficulty.COUNT and var difficulty
             ? (BlockDifficulty)difficulty : BlockDifficulty.None;
 
-    public void TryIncreaseCurrentMaxBlockDifficultyByOneStep()
-    {
-        if (CurrentMaxBlockDifficulty < BlockDifficulty.VeryHard) GameStateFlags.AddRunStatistic(StatId.CurrentBlockDifficulty, 1);
-    }
-
-    public void SetCurrentMaxBlockDifficulty(BlockDifficulty difficulty)
-    {
-        if (difficulty is > BlockDifficulty.None and < BlockDifficulty.COUNT)
-            GameStateFlags.SetRunStatistic(StatId.CurrentBlockDifficulty, (int)difficulty);
-    }
-
     /// <summary>No site: the current one.</summary>
     public PredefinedBlocksUse UsingPredefinedBlocks(Site site) =>
         (site == Site.None ? CurrentSiteTemplate : ResLoad.instance!.SiteTemplates[(int)site]).Live()?.predefinedBlocksUsed

@@ -19,7 +19,6 @@ public sealed partial class LevelController
     };
 
     public static Lane GetClosestLane(float x) => MathF.Abs(x) <= LaneWidth / 2 ? Lane.Middle : x < 0 ? Lane.Left : Lane.Right;
-    public static Vector3 GetObjectRotation(Lane lane) => Vector3.Zero;
 
     /// <summary>Where something stands on its block when it comes in this lane.</summary>
     public static Vector3 GetPlace(in BlockInfo.LaneObject thing, Lane lane) => thing.CustomPosition ? thing.Position
@@ -30,7 +29,6 @@ public sealed partial class LevelController
 
     /// <summary>Only the heights on which one runs go up and down with the ground.</summary>
     public static float GetLayerYPos(LaneLayer layer) => GetObjectYPos(layer) + (layer <= LaneLayer.Top ? GetGroundYPos() : 0);
-    public static float GetLayerYPos(float y) => GetLayerYPos(GetLayer(y));
 
     /// <summary>Height above the ground.</summary>
     public static float GetObjectYPos(LaneLayer layer) => layer switch

@@ -46,17 +46,4 @@ public sealed partial class LevelController
         MyJobQueue.AddJob(job.WithRandomIndex((byte)RandomStream.BasicRunnerController), afterCurrent: false);
         return job;
     }
-
-    public void ClearBonusLevel()
-    {
-        BonusLevel.Active = false;
-        for (int i = BonusLevel.ChildCount - 1; i >= 0; i--)
-        {
-            Node child = BonusLevel.Child(i);
-            child.Get<Block>().Live()?.ReturnCollectablesToPool(keep: false);
-            Tools.Destroy(child);
-        }
-        BonusLevel.LocalPosition = Vector3.Zero;
-        BonusLevel.LocalRotation = Quaternion.Identity;
-    }
 }

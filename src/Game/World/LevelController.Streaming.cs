@@ -5,7 +5,6 @@ public sealed partial class LevelController
 {
     public const float MinimumDistanceAvailableDefault = 50;
     public const int PlayerCheckDistanceInterval = 20;
-    public const int GameSpeedUpDistance = 1800;
     private const int RecyclingInterval = 21;
     /// <summary>Where the coins' turn begins again.</summary>
     private const float CoinTurn = 1.075f;

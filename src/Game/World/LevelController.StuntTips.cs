@@ -13,12 +13,6 @@ public sealed partial class LevelController
         if (block.Live()?.stuntAreas is { Count: > 0 } areas) Routines.Shared.Run(StuntJumpTipHandler(areas));
     }
 
-    /// <summary>Marks on each stunt area of the block where a stunt scores most.</summary>
-    public void AddArrowsToStuntLanes(Block? block)
-    {
-        if (block.Live()?.stuntAreas is { Count: > 0 } areas) Routines.Shared.Run(PutArrows(areas));
-    }
-
     private IEnumerator<Wait> StuntJumpTipHandler(List<LaneAsset> areas)
     {
         GameLog.Write(this, GameLogLevel.DLevel2, "StuntJumpTipHandler start");

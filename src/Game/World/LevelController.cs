@@ -25,9 +25,6 @@ public sealed partial class LevelController : Component
     public SimpleTargetFollower TransitionCameraDolly { get; set; } = null!;
     public MainCharacterController MainCharacterController { get; set; } = null!;
 
-    /// <summary>For tools that look at a level without playing it.</summary>
-    public void EditorSetInstance() => instance = this;
-
     public void GetCameraReferences()
     {
         Node main = Main.instance!.Node;

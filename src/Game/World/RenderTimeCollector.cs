@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Measures how often and for how long the camera beside it draws. A run reports the frame rates.</summary>
-public sealed class RenderTimeCollector : Component
+public sealed partial class RenderTimeCollector : Component
 {
     private const int SnapshotsToCapture = 60, FramesOfWindow = 60;
     private const float WindowSeconds = 1, StartLowest = 200, ShortestTime = 1;
@@ -31,10 +31,6 @@ public sealed class RenderTimeCollector : Component
     public float avgRenderTime { get; private set; }
     public float renderTimeLowest { get; private set; } = StartLowest;
     public float renderTimeHigh { get; private set; }
-
-    /// <summary>Of the windows that are not yet in the run's report; -1 when there are none.</summary>
-    public float getAvgFps() => GetListAverage(listFps);
-    public float getAvgRenderTime() => GetListAverage(listRenderTime);
 
     public void resetFPS()
     {

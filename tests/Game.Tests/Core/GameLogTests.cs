@@ -9,8 +9,8 @@ public sealed class GameLogTests
         using TestHost host = new(new HostOptions { Content = new MemorySource(), Log = log });
         GameLog.Write(this, GameLogLevel.DLevel4, "before the settings");
         new Node("Settings").Add<Settings>().featuresAsset = new FeatureOnOff { detailedDebugLevels = 1 | 64 };
-        GameLog.Write(this, "on", GameLogLevel.DNetwork | GameLogLevel.DLevel1);
-        GameLog.Write(this, "half on", GameLogLevel.DNetwork | GameLogLevel.DLevel2);
+        GameLog.Write(this, GameLogLevel.DNetwork | GameLogLevel.DLevel1, "on");
+        GameLog.Write(this, GameLogLevel.DNetwork | GameLogLevel.DLevel2, "half on");
         Assert.Equal(["before the settings", "on"],
             log.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split("GameLogTests: ")[1]));
     }

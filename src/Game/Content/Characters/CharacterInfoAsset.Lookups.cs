@@ -9,16 +9,13 @@ public sealed partial class CharacterInfoAsset
     public SaveFlagId GetUnlockSaveValue(CharacterType character) => Of(character).UnlockSaveValue;
     public SaveItemId GetAccessorySaveValue(CharacterType character) => Of(character).AccessoryEquippedSaveValue;
     public string GetCharacterNameText(CharacterType character) => LocalizationTable.Get(Of(character).CharacterName);
-    public SpriteId GetCharacterIconId(CharacterType character) => Of(character).characterIcon;
     public Sprite? GetCharacterIcon(CharacterType character) => ResLoad.GetImage(Of(character).characterIcon);
     public Sprite? GetCharacterIconLost(CharacterType character) => ResLoad.GetImage(Of(character).characterIconLost);
-    public Sprite? GetCharacterIconHidden(CharacterType character) => ResLoad.GetImage(Of(character).characterIconHidden);
     public BundleLoadRequest? GetCharacterIconAsync(CharacterType character) => ResLoad.GetImageAsync(Of(character).characterIcon);
     public SoundEffectId GetSelectAudio(CharacterType character) => Of(character).CharacterSelectAudio;
     public SoundEffectId GetSpecialJumpAudio(CharacterType character) => Of(character).CharacterSpecialJumpAudio;
     public SoundEffectId GetFallAudio(CharacterType character) => Of(character).CharacterFallAudio;
     public CharacterRigType GetRigType(CharacterType character) => Of(character).characterRigType;
-    public AccessoryType[] GetUsableAccessories(CharacterType character) => Of(character).UsableAccessories;
     public bool HasCopyValuesFrom(CharacterType character) => Of(character).CopyValuesFrom != CharacterType.None;
 
     public AnimationClipInfos GetAnimationClipInfos(CharacterRigType rig) => animationClipInfos[(int)rig];

@@ -13,9 +13,6 @@ public sealed partial class ResLoad
             _ => null,
         };
 
-    public static Node? GetLaneObject(Site site, LaneObjectType type, bool shared, int variant) =>
-        GetLaneObjectPath(site, type, shared, variant) is { } path ? LoadBundleAsset<Node>(path, ".prefab", bundleIndex: 0) : null;
-
     public static BundleLoadRequest? GetLaneObjectAsync(Site site, LaneObjectType type, bool shared, int variant) =>
         GetLaneObjectPath(site, type, shared, variant) is { } path ? LoadBundleAssetAsync(path, ".prefab", bundleIndex: 0, 1) : null;
 
@@ -36,5 +33,4 @@ public sealed partial class ResLoad
         LoadBundleAssetAsync("Prefabs/Repairables/" + type, ".prefab", bundleIndex: 0, 1);
 
     public AudioClip? getAudioEffectClip(SoundEffectId effect) => soundEffectClips.GetValueOrDefault(effect);
-    public AudioClip? getAudioMusicClip(MusicTrack music) => LoadBundleAsset<AudioClip>("Audio/Music/" + music, ".wav", bundleIndex: 0);
 }

@@ -25,9 +25,6 @@ public sealed partial class ResLoad
         return image > LoadedImageId.None && (int)image < images.Length ? images[(int)image].Live() : null;
     }
 
-    public static Sprite? GetLoadedImage(string name) =>
-        Enum.TryParse(name, out LoadedImageId image) ? GetLoadedImage(image) : null;
-
     private static SpriteId? FindImage(GlobalType type)
     {
         GlobalTypeInfo[] infos = instance.Live()?.globalTypeInfoAsset.Live()?.infos ?? [];

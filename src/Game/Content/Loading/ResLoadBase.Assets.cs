@@ -9,9 +9,6 @@ public abstract partial class ResLoadBase
     public static string GetBundleResourcesPath(int bundleIndex) =>
         SettingsBase.instance!.generalAssetsSettings.BundleResourcesPaths[bundleIndex];
 
-    public static EngineObject? LoadBundleAsset(string path, string extension, int bundleIndex) =>
-        LoadBundleAsset(path, extension, bundleIndex, type: null);
-
     public static T? LoadBundleAsset<T>(string path, string extension, int bundleIndex) where T : EngineObject =>
         (T?)LoadBundleAsset(path, extension, bundleIndex, typeof(T));
 

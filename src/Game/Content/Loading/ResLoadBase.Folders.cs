@@ -8,19 +8,6 @@ public abstract partial class ResLoadBase
             ? [.. GatherAssetPaths(queue, GetBundleResourcesPath(bundleIndex) + folder, extension)
                 .Select(name => (T?)bundle.Load(name, typeof(T)))] : [];
 
-    public static BundleLoadRequest[] LoadBundleAssetAllAsync<T>(string folder, string extension, int bundleIndex) where T : EngineObject
-    {
-        if (asyncLoadQueue is not { } queue) return [];
-        List<string> names = GatherAssetPaths(queue, GetBundleResourcesPath(bundleIndex) + folder, extension);
-        BundleLoadRequest[] requests = new BundleLoadRequest[names.Count];
-        for (int i = 0; i < requests.Length; i++)
-        {
-            requests[i] = queue.Enqueue(names[i], loadCost: 0, cache: true);
-            requests[i].typeOverride = typeof(T);
-        }
-        return requests;
-    }
-
     /// <summary>The full names of a folder's assets with that ending; without one, of all that have any.</summary>
     public static List<string> GatherAssetPaths(BundleLoadQueue queue, string folder, string? extension)
     {

@@ -5,11 +5,6 @@ public abstract partial class ResLoadBase
     public static string GetPrefabPath(GlobalType type, GlobalTypeInfoAsset? ignored) =>
         "Prefabs/" + _instance!.globalTypeInfoAsset.GetGlobalTypeGroup(type) + "/" + type;
 
-    public InstantiatePrefabJob LoadAndInstantiatePrefabToWorldPosAsync(GlobalType type, Node? parent, Vector3 position,
-        Quaternion rotation, JobQueue? queue, int bundleIndex, byte loadCost) =>
-        LoadAndInstantiatePrefabToWorldPosAsync(GetPrefabPath(type, ignored: null), parent, position, rotation,
-        queue, bundleIndex, loadCost);
-
     /// <summary>Places a copy of a template as soon as it is loaded; the loader's own queue does it unless another one is given.</summary>
     public InstantiatePrefabJob LoadAndInstantiatePrefabToWorldPosAsync(string path, Node? parent, Vector3 position,
         Quaternion rotation, JobQueue? queue, int bundleIndex, byte loadCost)
@@ -21,12 +16,4 @@ public abstract partial class ResLoadBase
     }
 
     public static Material InstantiateMaterial(Material material) => material.Copy();
-    public static Material InstantiateMaterial(Shader shader) => new(shader) { Name = shader.Name + "(Manual Instance)" };
-
-    public static void ChangeMaterialShaderKeepRenderQueue(Material material, Shader shader)
-    {
-        int queue = material.Queue;
-        material.Shader = shader;
-        material.Queue = queue;
-    }
 }

@@ -19,13 +19,10 @@ public abstract partial class MissionBase
     [NotStored] public int progressShownGameplay;
 
     public int completionCount { get => completion; set => completion = value; }
-    public int claimCount { get => claim; set => claim = value; }
     public int currentProgress => progress;
 
     public bool isMissionCompleted => completion >= LevelCount;
     public bool isMissionClaimed => claim >= LevelCount;
-    /// <summary>Only story missions wait for it.</summary>
-    public bool isMissionReadyToBeClaimed => !HasOneTarget && claim < completion;
 
     /// <summary>0 once all targets are reached.</summary>
     public int currentTarget => isMissionCompleted ? 0 : TargetOf(completion);

@@ -10,14 +10,6 @@ public sealed partial class CurrenciesAsset
         return index < 0 ? SpriteId.None : Chests[index].ClosedImage;
     }
 
-    public Sprite? GetChestClosedImage(GlobalType chest) => ResLoad.GetImage(GetChestClosedImageId(chest));
-
-    public Sprite? GetChestOpenImage(GlobalType chest)
-    {
-        int index = IndexOf(chest);
-        return index < 0 ? null : ResLoad.GetImage(Chests[index].OpenImage);
-    }
-
     private int IndexOf(GlobalType chest)
     {
         for (int i = 0; i < Chests.Length; i++)

@@ -41,7 +41,6 @@ public sealed partial class PacketSerializer
     }
 
     public int readVarInt32() => (int)readVarInt();
-    public short readVarInt16() => (short)readVarInt();
 
     private ReadOnlySpan<byte> Take(int count)
     {

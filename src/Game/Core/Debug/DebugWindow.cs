@@ -62,9 +62,5 @@ public sealed partial class DebugWindow : Component
 
     /// <summary>Makes the list of entries, once.</summary>
     public partial void populateInGame();
-
-    public void addButton(DebugButton button) => buttons.Add(button);
-    /// <summary>It goes before the next drawing.</summary>
-    public void removeButton(DebugButton button) => buttonsToRemove.Add(button);
     public DebugButton? GetDebugButton(string text) => buttons.Find(button => button.text == text);
 }

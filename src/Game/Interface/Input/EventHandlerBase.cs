@@ -5,7 +5,7 @@ namespace Varnel.Input;
 /// are through, and the others are dropped. Code can run an action within a call.
 /// </summary>
 [Order(late: -200)]
-public abstract class EventHandlerBase : Component
+public abstract partial class EventHandlerBase : Component
 {
     private const byte MaxEventsPerFrame = 1, Blocked = 255;
 
@@ -20,8 +20,6 @@ public abstract class EventHandlerBase : Component
     public byte eventHandledThisFrame { get; set; }
 
     public void eventReceived(ID id, string? arg) => EventReceivedTarget(id, arg, instance: null);
-    /// <summary>Listeners call it by this name.</summary>
-    public void eventReceivedTarget(ID id, string? arg, Node? instance) => EventReceivedTarget(id, arg, instance);
 
     public void EventReceivedTarget(ID id, string? arg, Node? instance)
     {
@@ -42,8 +40,6 @@ public abstract class EventHandlerBase : Component
         }
         if (InputHandler.instance.Live() is InputHandler input) input.inputUsedForFrame = Math.Max(input.inputUsedForFrame, 1);
     }
-
-    public bool HaveHandler(ID id) => (uint)id < (uint)handlers.Length && handlers[(int)id] is not null;
 
     /// <summary>Nothing that is queued in this frame runs: what it was meant for may be gone.</summary>
     public void BlockFrameEvents() => eventHandledThisFrame = Blocked;

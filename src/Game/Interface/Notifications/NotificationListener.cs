@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Shows a badge while there is news for it.</summary>
-public sealed class NotificationListener : Component
+public sealed partial class NotificationListener : Component
 {
     private const string Badge = "Prefabs/GUI/NotificationObject";
     private const int UpperRight = 2;
@@ -38,15 +38,6 @@ public sealed class NotificationListener : Component
         RemoveBadge();
         current = null;
     }
-
-    /// <summary>Buttons call it by name.</summary>
-    public void parentObjectClicked()
-    {
-        if (destroyNotificationOnClick && badge != null) removeNotificationObject();
-    }
-
-    public void setNotificationVisible() => SetVisible(true);
-    public void hideNotification() => SetVisible(false);
 
     protected override void OnCreate()
     {

@@ -49,8 +49,6 @@ public abstract partial class GUIPanelBase : Component
     public virtual void closeButton_Clicked() { }
     public virtual void SetDestroyBackgroundOnClose(bool destroyBackground) { }
 
-    public bool CheckFlag(GUIPanelFlags flag) => (guiPanelFlags & flag) == flag;
-
     protected override void OnCreate()
     {
         myTransform = Node;

@@ -33,30 +33,14 @@ public abstract partial class GUIPanelsBase : Component
             if (activePanels[i].GetType() == typeof(T)) return (T)activePanels[i];
         return null;
     }
-
-    public T? GetInstance<T>(int id) where T : GUIPanelBase => GetInstance(id) is T open && open.GetType() == typeof(T) ? open : null;
     public GUIPanelBase? GetLatestPanel() => activePanels.Count > 0 ? activePanels[^1] : null;
     public bool isPanelActive(PanelId panel) => GetInstance(panel) != null;
     public bool isPanelActive(int id) => GetInstance(id) != null;
-
-    public void UpdatelGUIPanelData(PanelId panel, PanelUpdateKind kind)
-    {
-        for (int i = 0; i < activePanels.Count; i++)
-            if (activePanels[i].panelType == panel) activePanels[i].updateUI(kind);
-    }
 
     public void UpdateAllGUIPanelsData(PanelUpdateKind kind)
     {
         for (int i = 0; i < activePanels.Count; i++) activePanels[i].updateUI(kind);
     }
-
-    /// <summary>What is open, loading and queued, in one line.</summary>
-    public string ActivePanelsDebug() => string.Join(", ",
-    [
-        .. activePanels.Select(static open => open.panelType.ToString()),
-        .. ongoingPanelLoad == PanelId.None ? Array.Empty<string>() : [ongoingPanelLoad + "(loading)"],
-        .. queuedPanels.Select(static request => request.panel + "(queued)"),
-    ]);
 
     private static void BlockFrameEvents() => global::Game.EventHandler.instance.Live()?.BlockFrameEvents();
 

@@ -29,13 +29,6 @@ public sealed partial class Analytics
             text.Clear();
     }
 
-    public void SiteTaken(Site site)
-    {
-        if (SitesEncountered is not [.., var last] || last != site) AddSite(site, SitesEncountered, SitesEncounteredString);
-    }
-
-    public void SiteMissed(Site site) => AddSite(site, SitesMissedList, SitesMissedString);
-
     private void AddSite(Site site, List<Site> sites, StringBuilder text)
     {
         if (IsSilent || site == Site.None || text.Length >= AnalyticsMaxStringLength) return;

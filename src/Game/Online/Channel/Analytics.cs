@@ -23,42 +23,8 @@ public sealed partial class Analytics : Component
 
     private bool IsSilent => userIdInitialized == 0;
 
-    /// <summary>Another user begins with an empty trail.</summary>
-    public void Init(long userId, string pluginUserId)
-    {
-        if (userId == 0 || userId == userIdInitialized) return;
-        (userIdInitialized, this.pluginUserId) = (userId, pluginUserId);
-        ClearRunValues();
-    }
-
-    public void InitCrossPromo(long userId, string ignored)
-    {
-        if (!IsSilent && userId != 0) userIdInitializedCrossPromo = userId;
-    }
-
     /// <summary>Nobody is promoted here.</summary>
     public void TrySendCrossPromoInstall(Dictionary<string, object> parameters) { }
-
-    public void CheckCrossPromoTrackingOptions() { }
-
-    public void OnEveryEvent()
-    {
-        if (IsSilent) return;
-        bool wasEnabled = backend.IsEnabled();
-        backend.SetEnabled(false);
-        backend.SetEnabled(wasEnabled);
-    }
-
-    public bool FlushCachedEvent() => backend.FlushCachedEvents();
-    public string GetDeviceId() => backend.GetDeviceId();
-    public void ConsentStatusChanged() => backend.UpdateConsent();
-
-    public void SetNotificationsEnabledProperty() { }
-    public void SetUserPropertyIntUnused(UserProperty property, int value) { }
-    public void SetUserPropertyString(UserProperty property, string value) => backend.SetUserProperty(property.ToString(), value);
-    public void SetUserPropertyInt(UserProperty property, int value) => backend.SetUserProperty(property.ToString(), value);
-    public void SetUserPropertyFloat(UserProperty property, float value) => backend.SetUserProperty(property.ToString(), value);
-    public void SetUserPropertyBool(UserProperty property, bool value) => backend.SetUserProperty(property.ToString(), value);
 
     protected override void OnCreate() => Instance = this;
 }

@@ -39,12 +39,6 @@ public sealed partial class KeldaSdk
         quilSdk?.ShowInters();
     }
 
-    /// <summary>Code 0 tells that the advert was closed.</summary>
-    public void OnIntersCallBack(int code, string data)
-    {
-        if (code == 0) intersClose?.Invoke();
-    }
-
     public void ShowBanner(BannerType type) => quilSdk?.ShowBanner((int)type);
     public void HideBanner() => quilSdk?.HideBanner();
     public bool HasBigNative => quilSdk?.GetBigNativeFlag() == true;

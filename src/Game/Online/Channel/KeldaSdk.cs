@@ -27,9 +27,6 @@ public sealed partial class KeldaSdk : Component
         }
     }
 
-    public static bool HasInstance => _instance != null;
-    public static void SetInstanceNull() => _instance = null;
-
     /// <summary>The other side of the channel has stopped the game, or lets it go on.</summary>
     public static event Action<bool>? OnIOSPauseGameEvent;
     public static void InvokeIOSPauseEvent(bool paused) => OnIOSPauseGameEvent?.Invoke(paused);
@@ -41,11 +38,8 @@ public sealed partial class KeldaSdk : Component
     {
         if (LOG_MODE) Engine.Log.Info(LogMark + text);
     }
-
-    public bool IsEnable => AppConfig.SDK_ON;
     public int Channel => AppConfig.CHANNEL;
     public void Build() { }
-    public void InitSdk(Action? success, Action? fail) => success?.Invoke();
 
     /// <summary>Goes through a platform's own way from now on.</summary>
     internal void Connect(IQuilSdk platform, IOnGiftResult giftResult)

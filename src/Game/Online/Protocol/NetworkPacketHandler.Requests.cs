@@ -24,8 +24,6 @@ public abstract partial class NetworkPacketHandler
 
     public bool canTryToClaimPromoCode => canSendPackets && !_waitingForClaimPromoCode;
 
-    public static bool IsEuropeanUnionCountry(string? code) => code is not null && EuropeanUnion.Contains(code);
-
     /// <summary>Among friends those come first whom the server does not know yet, with <paramref name="resolveFirst"/>.</summary>
     public bool sendGetHighscores(bool friendsOnly, bool resolveFirst)
     {
@@ -37,28 +35,6 @@ public abstract partial class NetworkPacketHandler
             highscores = [.. listFacebookFriends.Select(friend =>
                 new HighscoreRow { userId = getDatabaseIdOfSomeAccout(SomeNetwork.Facebook, friend.someAccountId) })],
         });
-    }
-
-    public bool sendAddHighscore(int score) => send(new InfoValuePacket { infoType = InfoType.NewHighscore, values = score });
-    public bool sendChangeNick(string nick) => send(new LoginClientPacket { action = LoginAction.TryChangeNick, pass = nick });
-    public bool sendGDPRRequest(GdprRequestPacket packet) => send(packet);
-
-    public bool tryClaimPromoCode(string code)
-    {
-        if (!canTryToClaimPromoCode || !send(new ClaimPromoCodePacket { code = code })) return false;
-        _waitingForClaimPromoCode = true;
-        customTimeoutList.addTimeout(SecondsForPromoCode, LoginStep.PromoCode);
-        return true;
-    }
-
-    /// <summary>Logs in with an account of another network, once in a session.</summary>
-    public bool sendSomeLogin(SomeNetwork network, string token, SomeLoginHandler handler)
-    {
-        if (!canSendPackets || currentSomeLoginHandler is not null) return false;
-        string password = ByteOrderUtil.randomAlphanumeric(PasswordLength);
-        if (!send(new SomeLoginPacket { someNetwork = network, token = Encoding.ASCII.GetBytes(token), newPass = password })) return false;
-        currentSomeLoginHandler = handler;
-        return true;
     }
 
     private void PromoCodeAnswered()

@@ -38,11 +38,6 @@ public abstract partial class NetworkPacketHandler
     public long getTicksServer() => serverTime_ticksServer == 0 ? Tools.getTicks()
         : serverTime_ticksServer + (long)(serverTime_accumulator * (double)TimeSpan.TicksPerSecond);
 
-    /// <summary>The same in seconds since 1970.</summary>
-    public int GetServerTimeInIntFormatMinusEpoch() => (int)((getTicksServer() - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond);
-
-    public float elapsedSinceServerTicks(long ticks) => (getTicksServer() - ticks) / TimeSpan.TicksPerMillisecond / 1000f;
-
     /// <summary>The server has told its clock, which counts from 1970.</summary>
     internal void SetServerTime(long ticksSince1970)
     {

@@ -43,12 +43,7 @@ public abstract partial class NetworkPacketHandler : Component
     public NetworkGeneralEvents generalEvents { get; private set; } = null!;
     /// <summary>The search for a login's puzzle, while it runs.</summary>
     public LoginPuzzleSolver? puzzleSolver { get; set; }
-
-    /// <summary>The server speaks a newer version than this game.</summary>
-    public bool needToUpdate => server_versionLast != 0 && server_versionLast != networkVersion;
     public bool canSendPackets => encrypted && saveReceived && NetworkClient.instance.Live()?.connected == true;
-    /// <summary>The server's configurations have arrived as well.</summary>
-    public bool isLoggedIn => canSendPackets && clientConfigsReceived;
 
     private static NetworkClient Client => NetworkClient.instance!;
 

@@ -11,11 +11,6 @@ public sealed partial class PacketHandler
         return SendWhenLoggedIn(packet, flush);
     }
 
-    public bool sendPacket_SaveChanges(SaveChangesPacket packet, bool flush) => SendWhenLoggedIn(packet, flush);
-    public bool sendPacket_SaveDataItems(SaveDataItemsPacket packet, bool flush) => SendWhenLoggedIn(packet, flush);
-    public bool sendPacket_BossPassed(BossPassedPacket packet, bool flush) => SendWhenLoggedIn(packet, flush);
-    public bool sendPacket_GetBossDifficulty(BossDifficultyRequestPacket packet, bool flush) => SendWhenLoggedIn(packet, flush);
-
     private bool SendWhenLoggedIn(NetworkPacket packet, bool flush) => canSendPackets && send(packet, flush);
 
     /// <summary>The server's save ends the login.</summary>

@@ -18,11 +18,6 @@ public sealed partial class PacketHandler : NetworkPacketHandler
     /// <summary>What the server's saves and configurations do to this game.</summary>
     internal SaveDataPacketBuilder events { get; } = new();
 
-    /// <summary>The step reached on the way to a full login, from 1 to 10.</summary>
-    public int connectingToServerProgress =>
-        clientConfigsReceived ? 10 : clientConfigsRequested ? 9 : saveReceived ? 8
-        : startupDebug_firstPacketReceived ? 7 : startupDebug_handshakeStarted ? 5 : ConnectingProgress;
-
     private int ConnectingProgress
     {
         get
@@ -36,10 +31,6 @@ public sealed partial class PacketHandler : NetworkPacketHandler
     }
 
     private static GameState State => Main.instance!.RuntimeStatisticsValues.GameState;
-
-    public ResolvedAccount? getFriend(long accountId, SomeNetwork network) =>
-        network == SomeNetwork.Facebook && dictDatabaseIdToFacebookId.TryGetValue(accountId, out string? id)
-            ? dictSomeIdToFacebookFriend.GetValueOrDefault(id) : null;
 
     protected override void OnCreate()
     {

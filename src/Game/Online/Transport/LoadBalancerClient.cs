@@ -34,7 +34,6 @@ public sealed partial class LoadBalancerClient
     // In ticks; 0 for never.
     public static long ticksLastTry { get; set; }
     public static long ticksLastReceive { get; private set; }
-    public static bool hasReceivedReply => ticksLastReceive != 0;
 
     /// <summary>How long an answer is waited for.</summary>
     public static int timeoutMillis { get; internal set; } = 2000;

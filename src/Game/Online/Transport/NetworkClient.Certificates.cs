@@ -41,20 +41,6 @@ public sealed partial class NetworkClient
         return !mustBeKnown || chain is not null && certificate is X509Certificate2 server && IsSignedByAuthority(server);
     }
 
-    /// <summary>Another check, which judges each kind of error by itself.</summary>
-    public static bool ValidateServerCertificate(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)
-    {
-        if (instance.Live() is not NetworkClient client) return false;
-        if (client.certCheck_IgnoreAllErrors) return true;
-        if (chain is null) return false;
-        bool trusted = !errors.HasFlag(SslPolicyErrors.RemoteCertificateChainErrors)
-            || chain.ChainStatus is [{ Status: X509ChainStatusFlags.UntrustedRoot }] && chain.ChainElements.Count > 1
-            && LastCertificateIsTrusted(chain.ChainElements);
-        return (trusted || !client.certCheck_RemoteCertificateChainErrors)
-            && !(errors.HasFlag(SslPolicyErrors.RemoteCertificateNameMismatch) && client.certCheck_RemoteCertificateNameMismatch)
-            && !(errors.HasFlag(SslPolicyErrors.RemoteCertificateNotAvailable) && client.certCheck_RemoteCertificateNotAvailable);
-    }
-
     public static bool LastCertificateIsTrusted(X509ChainElementCollection elements) => IsSame(elements[^1], pinnedRootCertificate);
 
     internal static SslClientAuthenticationOptions TlsOptions(string host, SslProtocols protocols) => new()

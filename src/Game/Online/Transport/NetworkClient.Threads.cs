@@ -12,21 +12,6 @@ public sealed partial class NetworkClient
 
     /// <summary>The one that stands, when connections have threads of their own.</summary>
     public ThreadedConnection? getThreadedCon() => threadedCon;
-    public string? getConnectedServerIp() => threadedCon?.ipString;
-
-    /// <summary>Abandons the connection without closing it: the server hears no more of the client.</summary>
-    public void zombifySocket()
-    {
-        if (threadedCon?.state == ConnectionState.Encrypted) threadedCon.wantToZombify = true;
-        if (con is not NetworkConnection abandoned) return;
-        lock (conLock)
-        {
-            con = null;
-            connected = false;
-        }
-        abandoned.Abandon();
-        RemovePending(abandoned);
-    }
 
     private void BeginThread(IPAddress address, ushort port)
     {

@@ -44,8 +44,6 @@ public sealed partial class NetworkClient : Component
     public int timeUntilPing { get; set; } = 25_000;
     /// <summary>When something was last received.</summary>
     public long lastAliveTicks { get; private set; }
-    /// <summary>In milliseconds.</summary>
-    public int timeSinceLastAlive => Math.Abs(Tools.timeSince(lastAliveTicks));
 
     /// <summary>Something that was sent has not left yet.</summary>
     public bool hasUnsentData => con?.pendingSends > 0 || threadedCon?.hasUnsentData == true;

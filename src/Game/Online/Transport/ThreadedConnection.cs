@@ -50,7 +50,6 @@ public sealed partial class ThreadedConnection
     /// <summary>Tells connections apart in the log.</summary>
     public int id { get; }
     public ConnectionState state => current;
-    public bool threadAlive => alive;
     /// <summary>When the attempt began.</summary>
     public long ticksStart { get; private set; }
 
@@ -68,7 +67,6 @@ public sealed partial class ThreadedConnection
     internal bool IsOver => !alive || current is ConnectionState.Stopped or ConnectionState.Disconnected;
 
     public void setDisconnected() => current = ConnectionState.Disconnected;
-    public void setStopped() => current = ConnectionState.Stopped;
 
     /// <summary>The threads end after what they are doing.</summary>
     public void stop()

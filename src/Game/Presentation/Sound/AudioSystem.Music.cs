@@ -32,11 +32,6 @@ public sealed partial class AudioSystem
         else currentMusic = MusicTrack.None;
     }
 
-    public bool setMusicOnOff() => musicSource.Enabled = !musicSource.Enabled;
-
-    /// <summary>Until the next fade.</summary>
-    public void ChangeMusicVolume(float volume) => musicSource.Volume = volume;
-
     /// <summary>Music that does not go round, such as a fanfare, is over.</summary>
     private bool HasPlayedOut => currentMusic is not (MusicTrack.None or MusicTrack.Menu) && musicSource.Enabled
         && !musicSource.Loop && !musicSource.IsPlaying && !musicSource.IsPaused && !BGMusicHandle.IsRunning;

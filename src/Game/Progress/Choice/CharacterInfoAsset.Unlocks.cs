@@ -7,8 +7,6 @@ public sealed partial class CharacterInfoAsset
         ref Unlocks.unlockValues[(int)character - 1];
 
     public UnlockType GetUnlockType(CharacterType character) => UnlockValues(character).UnlockType;
-    public SaveItemId GetPoolTimerSaveValue(CharacterType character) => UnlockValues(character).GetIntoPoolTimerSaveValue;
-    public int GetPoolAfterHours(CharacterType character) => UnlockValues(character).GetIntoPoolAfterHours;
 
     /// <summary>What the unlock type counts. Characters that missions give are never for sale, so no common price touches them.</summary>
     public int GetUnlockPrice(CharacterType character)

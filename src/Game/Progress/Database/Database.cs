@@ -5,9 +5,6 @@ public sealed partial class Database : DatabaseBase
 {
     public static Database? instance { get; private set; }
 
-    /// <summary>How far each item has been upgraded. No item can be yet.</summary>
-    public Dictionary<GlobalType, ItemStats> itemStatsDict { get; } = new(10);
-
     protected override void onCreated() => instance = this;
     protected override void onDatabaseClosed() { }
 }

@@ -11,7 +11,6 @@ public abstract partial class DatabaseBase
     }
 
     public DatabaseJob updateAccount(AccountRow account, bool execute) => Hand(new UpdateAccountJob(account), execute);
-    public DatabaseJob saveAccount(AccountRow account, bool execute) => updateAccount(account, execute);
 
     /// <summary>
     /// Writes the current account after its id has changed, and the player's progress under the new id, or neither: a save is

@@ -30,21 +30,11 @@ public abstract partial class DatabaseBase
         wakeEvent.Set();
     }
 
-    public DatabaseJob executeAsync(string statement)
-    {
-        StatementJob job = new(statement);
-        executeAsync(job);
-        return job;
-    }
-
     /// <summary>Runs a job on the calling thread, on the main thread behind all that is queued.</summary>
     public bool executeNonSelect(DatabaseJob job, bool markDone) => RunNow(job, rows: false, markDone);
-    public bool executeSelect(DatabaseJob job, bool markDone) => RunNow(job, rows: true, markDone);
-    public bool executeNonSelect(string statement) => executeNonSelect(new StatementJob(statement), markDone: true);
 
     /// <summary>For completions on the database's thread, which holds the lock.</summary>
     public bool executeNonSelect_noLock(DatabaseJob job) => Run(job, rows: false);
-    public bool executeSelect_noLock(DatabaseJob job) => Run(job, rows: true);
 
     /// <summary>The turn of the completions. One that throws takes nothing from the others.</summary>
     public void checkFinishedJobs()

@@ -27,20 +27,6 @@ public sealed partial class DataHandler
         return original == CharacterType.Korvel || userData.getFlag(Characters.GetUnlockSaveValue(original));
     }
 
-    /// <summary>Without the first one, whom everybody has, and those who come for single runs.</summary>
-    public int GetUnlockedCharacterCount()
-    {
-        int count = 0;
-        for (CharacterType character = CharacterType.Korvel + 1; character < CharacterType.COUNT; character++)
-            if (userData.getFlag(Characters.GetUnlockSaveValue(character))
-                && Characters.GetUnlockType(character) != UnlockType.OnlySingleRun) count++;
-        return count;
-    }
-
-    /// <summary>The character and what he wears, as one name.</summary>
-    public string GetCharacterString(CharacterType character) =>
-        GetCharacterString(character, GetCharactersEquippedAccessory(character));
-
     public string GetCharacterString(CharacterType character, AccessoryType accessory) =>
         accessory == AccessoryType.None ? character.ToString() : character + "_" + accessory;
 

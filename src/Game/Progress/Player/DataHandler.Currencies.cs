@@ -41,7 +41,4 @@ public sealed partial class DataHandler
 
     public void CoinsGiven(int amount, CurrencyGainReason source, bool ignored) =>
         GiveCurrency(GlobalType.Currency_Coins, amount, source, updateUi: true);
-
-    public void CharacterTokensGiven(int amount) =>
-        GiveCurrency(GlobalType.Currency_CharacterToken, amount, CurrencyGainReason.none, updateUi: true);
 }

@@ -5,7 +5,6 @@ public sealed partial class DataHandler
     private static DailyMissionsAsset DailyMissions => Loader.dailyMissionsAsset;
 
     public bool IsCurrentDailyMissionCompleted(int slot) => FindDailyMission(slot)?.completion > 0;
-    public bool IsCurrentDailyMissionClaimed(int slot) => FindDailyMission(slot)?.claim > 0;
 
     public bool AreDailyMissionsCompleted
     {
@@ -16,10 +15,6 @@ public sealed partial class DataHandler
             return true;
         }
     }
-
-    /// <summary>Looks at the first mission of that kind, wherever it stands.</summary>
-    public bool isDailyMissionComplete(DailyMissionType type) =>
-        Array.Find(DailyMissions.Missions, mission => mission.DailyMissionType == type)?.isMissionCompleted == true;
 
     // −1 for a place that does not exist or holds nothing.
     public int GetCurrentDailyMissionProgress(int slot) => FindDailyMission(slot)?.progress ?? -1;
@@ -36,13 +31,6 @@ public sealed partial class DataHandler
         if (!IsDailySlot(slot)) return;
         SetDailyMissionActive(slot, active: false);
         userData.setInt(DailyMissions.CurrentDailyMissions[slot].SkipCooldownSaveValue, Tools.getSecondsSinceEpoch());
-    }
-
-    public bool TryClaimDailyMission(int slot)
-    {
-        if (FindDailyMission(slot) is not { } mission || !mission.TryClaim()) return false;
-        SaveDailyMission(slot, mission);
-        return true;
     }
 
     /// <summary>One chest a day for all of them together.</summary>

@@ -2,21 +2,6 @@ namespace Game;
 
 public sealed partial class DataHandler
 {
-    /// <summary>
-    /// Counts towards the mission of that place, whatever the kind and its argument. During a run the player hears of it in steps.
-    /// </summary>
-    public void UpdateDailyMissionProgress(int slot, int amount, bool allowComplete, DailyMissionType type, int argument)
-    {
-        if (FindDailyMission(slot) is not { } mission) return;
-        int result = mission.AddProgress(amount, allowComplete);
-        if (Main.instance.Live()?.RuntimeStatisticsValues.GameState == GameState.Game)
-        {
-            if (result == MissionBase.Completed) AnnounceCompleted(slot, mission);
-            else if (result == MissionBase.Progressed) AnnounceProgress(slot, mission);
-        }
-        SaveDailyMission(slot, mission);
-    }
-
     private void AnnounceCompleted(int slot, DailyMission mission)
     {
         userData.addInt(SaveItemId.DailyEventsCompleted, 1);

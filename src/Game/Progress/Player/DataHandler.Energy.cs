@@ -12,12 +12,6 @@ public sealed partial class DataHandler
         if (updateUi) ProgressScreens.ShowAmount(GlobalType.Currency_Energy);
     }
 
-    public void FillEnergy(EnergyGainReason source)
-    {
-        if (GetEnergyAmount() < MaxEnergy) userData.setInt(SaveItemId.Mission_Energy, MaxEnergy);
-        ProgressScreens.ShowAmount(GlobalType.Currency_Energy);
-    }
-
     public void UseOneEnergy()
     {
         userData.setInt(SaveItemId.Mission_Energy, Math.Max(GetEnergyAmount() - 1, 0));

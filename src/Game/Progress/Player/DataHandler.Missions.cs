@@ -18,22 +18,8 @@ public sealed partial class DataHandler
     public int GetCompletedMissionsCount() => userData.getInt(SaveItemId.MissionsCompletedCount);
     public int GetClaimedMissionsCount() => userData.getInt(SaveItemId.MissionsClaimedCount);
 
-    /// <summary>For development. Missions up to there are completed once they are loaded again.</summary>
-    public void SetMissionCompleteCount(int count)
-    {
-        userData.setInt(SaveItemId.MissionsCompletedCount, count);
-        userData.setInt(SaveItemId.MissionsClaimedCount, count);
-    }
-
-    /// <summary>−1 when all missions are completed.</summary>
-    public int GetNextMissionIndex() =>
-        MissionsAsset.Find(GetCompletedMissionsCount()) is null ? -1 : GetCompletedMissionsCount();
-
     /// <summary>−1 without such a mission, as with the modifier.</summary>
     public int GetMissionTargetValue(int index) => MissionsAsset.Find(index)?.GetDisplayTarget() ?? -1;
-    /// <summary>The target before that one; the first has none before it and answers itself.</summary>
-    public int GetMissionPreviousTargetValue(int index) => MissionsAsset.Find(index) is { } mission
-        ? mission.targetMax[Math.Clamp(mission.completion - 1, 0, mission.targetMax.Length - 1)] : -1;
     public float GetMissionDifficultyModifier(int index) => MissionsAsset.Find(index)?.MissionDifficultyModifier ?? -1;
     public bool GetIfMissionHelpsWithFixes(int index) => MissionsAsset.Find(index)?.HelpsWithFixes ?? false;
 

@@ -4,7 +4,6 @@ public sealed partial class DataHandler
 {
     public bool IsSuperHeroUnlocked => userData.getFlag(SaveFlagId.PowerUp_SuperHero_Unlocked);
     public void IncreaseSuperHeroCount() => userData.addInt(SaveItemId.SuperHero_Count, 1);
-    public int GetSuperHeroCount() => userData.getInt(SaveItemId.SuperHero_Count);
 
     public bool IsPowerUpUnlocked(GlobalType type) => userData.getFlag(GetPowerUpFlag(type));
 

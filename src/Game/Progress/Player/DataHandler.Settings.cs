@@ -24,8 +24,6 @@ public sealed partial class DataHandler
     // No adverts come by themselves in this game.
     public bool HasNoAds => true;
 
-    public int HasFreeRevievesCount => userData.getInt(SaveItemId.FreeRevivesCount);
-
     public bool ShouldInterstitialBeShown => Configs.RunCountForForcedAd < 1
         || userData.getStat(StatId.CountRuns) >= userData.getInt(SaveItemId.AdWatchedOnRunNumber) + Configs.RunCountForForcedAd;
 }

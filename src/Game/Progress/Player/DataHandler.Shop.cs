@@ -46,15 +46,6 @@ public sealed partial class DataHandler
         if (toShow) ProgressScreens.ShowPurchase(item.itemValues, chestContents, restored: source == CurrencyGainReason.iap_store_restore);
     }
 
-    /// <summary>For the store, once it has sold the product or given it back. An offer comes before an item of the shop.</summary>
-    public void RealMoneyPurchaseDone(string productId, bool restored)
-    {
-        CurrencyGainReason source = restored ? CurrencyGainReason.iap_store_restore : CurrencyGainReason.bought_real_money;
-        int offer = Array.FindIndex(Configs.shop.SpecialOffers, item => item.shopID == productId);
-        HandlePurchase(offer >= 0 ? offer : Array.FindIndex(Configs.shop.ShopItems, item => item.shopID == productId),
-            isFreeItem: false, isSpecialOffer: offer >= 0, source);
-    }
-
     /// <summary>Answers whether the player is to be shown what he has got.</summary>
     private bool Grant(Structs.Value value, CurrencyGainReason source)
     {

@@ -48,13 +48,6 @@ public sealed partial class DataHandler
     /// <summary>Without showing it; <see cref="TrySpendCharacterTokens"/> does.</summary>
     public bool TrySpendCharactTokens(int amount) => TryTake(GlobalType.Currency_CharacterToken, amount);
 
-    public bool TrySpendCharacterTokens(int amount)
-    {
-        bool spent = TrySpendCharactTokens(amount);
-        ProgressScreens.ShowAmount(GlobalType.Currency_CharacterToken);
-        return spent;
-    }
-
     /// <summary>Each power-up can have a currency of its own.</summary>
     public bool TrySpendPowerUpTokens(GlobalType currencyType, int amount) => TryTake(currencyType, amount);
 

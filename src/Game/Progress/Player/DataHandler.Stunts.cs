@@ -52,9 +52,6 @@ public sealed partial class DataHandler
         return count;
     }
 
-    /// <summary>The same for a character who may use the values of another one.</summary>
-    public int GetUnlockedStuntCount(CharacterType character) => GetCharacterUnlockedStuntCount(Loader.GetCharacterOriginalType(character));
-
     /// <summary>A save can be older than a stunt that costs nothing.</summary>
     public void SafetyCheckStuntUnlocks()
     {

@@ -9,8 +9,6 @@ public sealed partial class DataHandler : DataHandlerBase
 
     public UserData userData { get; } = new();
 
-    public UserData getUserData() => userData;
-
     private static ResLoad Loader => ResLoad.instance!;
     private static GeneralConfigsAsset Configs => Loader.generalConfigsAsset;
 

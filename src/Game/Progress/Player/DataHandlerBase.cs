@@ -9,12 +9,7 @@ public abstract partial class DataHandlerBase : Component
 
     protected UserValueStore userValueStore { get; private set; } = null!;
 
-    // The game never asks for it.
-    public bool IsNotificationPersmissionGiven => false;
-
     public int getSecondsSinceFirstLaunch() => MainBase.SecondsSinceEpoch - userValueStore.getInt(SaveItemId.InstallDate);
-    public int getHoursSinceFirstLaunch() => getSecondsSinceFirstLaunch() / 3600;
-    public int getDaysSinceFirstLaunch() => getSecondsSinceFirstLaunch() / SecondsPerDay;
 
     // The last key belongs to the range.
 
@@ -26,11 +21,6 @@ public abstract partial class DataHandlerBase : Component
     public void SetFlagRange(SaveFlagId first, SaveFlagId last, bool value)
     {
         for (SaveFlagId flag = first; flag <= last; flag++) userValueStore.setFlag(flag, value);
-    }
-
-    public void SetStatRange(StatId first, StatId last, long value)
-    {
-        for (StatId stat = first; stat <= last; stat++) userValueStore.setStat(stat, value);
     }
 
     protected virtual UserValueStore CreateUserValueStore() => new();

@@ -22,9 +22,6 @@ public sealed partial class MissionFixes
         return player;
     }
 
-    /// <summary>The pieces' clips bring their sounds along.</summary>
-    public void PlayRepairEffectAudio(RepairEffect effect) { }
-
     public IEnumerator<Wait> EndSequenceRoutine()
     {
         FadingPart? screen = HideScreen();

@@ -20,8 +20,6 @@ public sealed partial class RepairableObject : Component
     public OverrideController overrideController { get; private set; } = null!;
     public AnimationClipOverrides clipOverrides { get; private set; } = null!;
     public bool hasDisappeared { get; set; }
-
-    public bool HasAppearAnim => appearClip != null;
     public bool HasDisappearAnim => disappearClip != null;
     public bool HasIdleLoopAnim => idleLoopClip != null;
     public bool HasIdleEndAnim => idleEndClip != null;

@@ -117,15 +117,6 @@ public sealed partial class UiCanvas_Home : GUIPanel
         Close(immediate: false, destroyBackground: false);
     }
 
-    public void UpdateEnergyText()
-    {
-        int energy = Data.GetEnergyAmount();
-        energyText.Text = NumberText.Of(energy, Data.MaxEnergy);
-        MissionButton.Enabled = energy > 0;
-    }
-
-    public void UpdateEnergyTimerText() => energyTimerText.Node.Active = Data.GetEnergyAmount() < Data.MaxEnergy;
-
     private static bool TryPayForMission()
     {
         if (Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled)) return true;

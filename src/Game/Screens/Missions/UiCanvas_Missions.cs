@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Tells what a mission is about before it begins. It lies in the mission area's screen, hidden until somebody asks.</summary>
-public sealed class UiCanvas_Missions : GUIPanel
+public sealed partial class UiCanvas_Missions : GUIPanel
 {
     public UiText missionText = null!;
     public UiText missionDescriptionText = null!;
@@ -81,12 +81,6 @@ public sealed class UiCanvas_Missions : GUIPanel
         GUIPanels.instance!.CloseGUIPanel(PanelId.UiCanvas_MissionArea, immediate: false, destroyBackground: false);
         Main.instance!.loadMenu(ByteOrderUtil.IntToText((int)PlayMode.mission), GameState.Game);
     }
-
-    // Buttons of the template may call these; they mean nothing.
-    public void SkipBriefingAppear() { }
-    public void CloseButtonClicked() { }
-    public void MissionMenuClicked_Testing() { }
-    public void MissionClicked_Testing(string mission) { }
 
     private static void Show(Node block, UiText label, string text)
     {

@@ -18,10 +18,6 @@ public sealed partial class UiCanvas_Popup : GUIPanel
 
     public PopupType PopupTypeSet { get; private set; }
 
-    public static object?[] GetArgs(PopupType popupType, UIBackgroundType backgroundType, string headerText, string upperText,
-        string bottomText, bool disableExtraObject) =>
-        [popupType, backgroundType, headerText, upperText, bottomText, disableExtraObject];
-
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
         TakeOver();

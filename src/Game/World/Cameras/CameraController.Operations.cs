@@ -37,7 +37,6 @@ public sealed partial class CameraController
     public void ActivateSuperHeroLandingRightCamera() => SetCameraActive(SuperHeroLandingRight);
     public void ActivateSuperHeroLandingLeftCamera() => SetCameraActive(SuperHeroLandingLeft);
     public void ActivateMainMenuCamera() => SetCameraActive(menuCameras.MainMenuCamera);
-    public void ActivateMenuCharacterCamera() => SetCameraActive(menuCameras.MenuCharacterCamera);
     public void ActivateMenuMissionCompleteCamera() => SetCameraActive(menuCameras.MenuMissionCompleteCamera);
     public void ActivateMetaSurfaceCamera() => SetCameraActive(menuCameras.MetaSurface);
     public void ActivateMetaBasementCamera() => SetCameraActive(menuCameras.MetaBasement);
@@ -75,11 +74,4 @@ public sealed partial class CameraController
     public void SetMainCameraClearFlags(ClearMode mode) => mainCamera.Clear = mode;
     public void AddLayerToCullingMask(int layer) => mainCamera.Mask |= 1 << layer;
     public void RemoveLayerFromCullingMask(int layer) => mainCamera.Mask &= ~(1 << layer);
-
-    /// <summary>What lies in a box around the camera is drawn, wherever the camera looks.</summary>
-    public void SetNewCullingMatrixSize(float size) =>
-        mainCamera.Culling = mainCamera.View * Matrix4x4.CreateTranslation(0, 0, -size / 2)
-            * Matrix4x4.CreateOrthographicOffCenter(-size, size, -size, size, 0.001f, size);
-
-    public void ResetCullingMatrix() => mainCamera.ResetCulling();
 }

@@ -8,11 +8,6 @@ public sealed partial class Analytics
     /// <summary>Negative for a mirrored block.</summary>
     public static int GetBlockIdentifier(Block block) =>
         (int)block.MyBlockTemplate.BlockIdentifier * (block.LaneObjectPosMult < 0 ? -1 : 1);
-
-    public void MissionGoalMissed(Block? block, Vector3 position) => AddEntry(MissionGoalMissedString, block, position);
-    public void MissionGoalCollected(Block? block, Vector3 position) => AddEntry(MissionGoalCollectedString, block, position);
-    public void PowerupMissed(Block? block, int type, Vector3 position) => AddEntry(PowerupsMissedString, block, position, type);
-    public void PowerupCollected(Block? block, int type, Vector3 position) => AddEntry(PowerupsCollectedString, block, position, type);
     public void Stunt(Block? block, int value, Vector3 position) => AddEntry(StuntsString, block, position, after: value);
 
     private void AddEntry(StringBuilder text, Block? block, Vector3 position, int? before = null, int? after = null)

@@ -39,9 +39,6 @@ public sealed partial class EnergyController
     /// <inheritdoc cref="AddToEnergyValue(EnergyType, float, bool)"/>
     public void AdjustEnergy(EnergyType type, float value) => SetEnergyValue(type, runtimeEnergies[(int)type].valueMultiplier * value);
 
-    public void UpdateEnergyFill(EnergyType type) =>
-        Show(type, runtimeEnergies[(int)type].curValueFloat, energies[(int)type].energyFillAmountMax);
-
     /// <summary>A collision head on: as many gloves as he has, so many he survives.</summary>
     public void ProcessHeadOnCollisionEnergyLoss(LaneObjectType hit)
     {
@@ -54,10 +51,6 @@ public sealed partial class EnergyController
         }
         LevelController.instance!.CheckHidableCollectablesVisibility(null);
     }
-
-    /// <summary>Costs nothing.</summary>
-    public void ProcessSideCollisionEnergyLoss() { }
-    public void ProcessFallingOffTrackEnergyLoss() => AddToEnergyValue(EnergyType.Power, -int.MaxValue);
 
     private void Changed(EnergyType type, float value)
     {

@@ -22,7 +22,6 @@ public sealed partial class EnergyController : Component
     public Energy GetEnergy(EnergyType type) => energies[(int)type];
     public RuntimeEnergy GetRuntimeEnergy(EnergyType type) => runtimeEnergies[(int)type];
     public bool IsEnergyPaused(EnergyType type) => runtimeEnergies[(int)type].valueMultiplier <= 0 || paused;
-    public bool IsPowerMaxed => runtimeEnergies[(int)EnergyType.Power].curValueInt >= LaneObject.General.MaxPower;
 
     public bool HasEnergyLeft(EnergyType type)
     {
@@ -30,15 +29,10 @@ public sealed partial class EnergyController : Component
         return type == EnergyType.Power && energy.curValueInt >= 0 || energy.curValueFloat > energy.loseGameAmount;
     }
 
-    public void SetEnergyMultiplier(EnergyType type, float multiplier) => runtimeEnergies[(int)type].valueMultiplier = multiplier;
-
     public void SetEnergyRecover(EnergyType type)
     {
         if (!recoveringEnergies.Contains(type)) recoveringEnergies.Add(type);
     }
-
-    public void DisableEnergyRecover(EnergyType type) => recoveringEnergies.Remove(type);
-    public void DisableAllEnergiesRecover() => recoveringEnergies.Clear();
 
     protected override void OnCreate()
     {

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The far scenery of a run. The run moves it along; its town and clouds can drift against the bend of the road.</summary>
-public sealed class Background : Component
+public sealed partial class Background : Component
 {
     private const float cityBaseSpeed = 0.1f, cloudBaseSpeed = 0.3f;
     /// <summary>How much faster they go in a bend.</summary>
@@ -45,13 +45,6 @@ public sealed class Background : Component
         SetSpeeds(deviation > 0 ? -BendFactor : deviation < 0 ? BendFactor : 1);
         GameLog.Write(this, GameLogLevel.DLevel2,
             $"Background UpdateDeviation deviationX: {deviation} citySpeed: {citySpeed} cloudSpeed: {cloudSpeed}");
-    }
-
-    public void UpdateBackground()
-    {
-        UpdateDeviation();
-        Drift(cityPieces, citySpeed, cityWrapOffset, heights: null);
-        Drift(cloudPieces, cloudSpeed, cloudWrapOffset, Rng.Shared);
     }
 
     private void SetSpeeds(float factor)

@@ -30,8 +30,6 @@ public sealed partial class CurveController
     public float GetXDeviation() => currentSettings is not { } settings ? 0
         : Deviation(HCurve1Range, settings.HCurve1Strength) + Deviation(HCurve2Range, settings.HCurve2Strength);
 
-    public float GetYDeviation() => Deviation(VCurve1Range, VCurve1Strength) + Deviation(VCurve2Range, VCurve2Strength);
-
     /// <summary>A segment bends one way in its first half and back in its second.</summary>
     private static float Deviation(RangedInt segment, float strength)
     {

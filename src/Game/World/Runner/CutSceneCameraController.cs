@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Frames the runner in a cut-scene with a camera of its own, before pictures that change. Its timeline says when.</summary>
-public sealed class CutSceneCameraController : Component
+public sealed partial class CutSceneCameraController : Component
 {
     private const float SecondsToFollow = 2;
 
@@ -24,15 +24,6 @@ public sealed class CutSceneCameraController : Component
     protected override void OnCreate() => BGEffectMat = BGEffectRenderer.SharedMaterial = BGEffectRenderer.SharedMaterial!.Copy();
 
     protected override void OnStart() => Node.Active = false;
-
-    public void ActivateSuperHeroCutScene()
-    {
-        if (VirtualCamTwo.Node.ActiveInTree) return;
-        VirtualCamOne.Follow = VirtualCamTwo.Follow = RunnerNode;
-        cameraBefore = MainBase.ActiveCamera;
-        if (cameraBefore != null) VirtualCamTwo.Node.Position = cameraBefore.Node.Position + new Vector3(0, 30, -5);
-        Node.Active = true;
-    }
 
     public void ChangeCamera()
     {

@@ -31,8 +31,6 @@ public abstract partial class MovementController
     public static readonly int RunOnRightWallId = Animator.Id("RunOnRightWall");
     public static readonly int XPositionId = Animator.Id("XPosition");
     public static readonly int StartSuperHeroFlyId = Animator.Id("StartSuperHeroFly");
-    public static readonly int JumpToCannonId = Animator.Id("JumpToCannon");
-    public static readonly int InCannonId = Animator.Id("InCannon");
     public static readonly int SuperHeroLandId = Animator.Id("SuperHeroLand");
     public static readonly int FlyLoopSpeedId = Animator.Id("FlyLoopSpeed");
     public static readonly int RemoveEyelidsID = Animator.Id("RemoveEyelids");

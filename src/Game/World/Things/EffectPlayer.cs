@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Plays particle systems together, at a place or after a node.</summary>
-public sealed class EffectPlayer : Component
+public sealed partial class EffectPlayer : Component
 {
     /// <summary>Steps that the particles have behind them when they appear.</summary>
     public int PrePlayFrames = 1;
@@ -25,8 +25,6 @@ public sealed class EffectPlayer : Component
     public Node MyTransform => Node;
     /// <summary>For the present use alone.</summary>
     public Vector3 tempOffset { get; set; }
-
-    public float GetDuration() => Duration;
 
     /// <summary>A duration of 0 leaves the effect its own length.</summary>
     public void Play(Node? followTarget, LaneObject? laneObject, float duration)

@@ -13,8 +13,6 @@ public sealed partial class LaneObject
 
     public Vector3 GetFrontPosition() => GetCenterPosition() - new Vector3(0, 0, HalfLength);
     public Vector3 GetBackPosition() => GetCenterPosition() + new Vector3(0, 0, HalfLength);
-    public Vector3 GetBottomPosition() => GetCenterPosition() - new Vector3(0, HalfHeight, 0);
-    public Vector3 GetTopPosition() => GetCenterPosition() + new Vector3(0, HalfHeight, 0);
 
     public Vector3 ObstacleCenter => MyCollider.Live() is BoxCollider box ? box.Node.Position + box.Center : Vector3.Zero;
     public Vector3 ObstacleSize => MyCollider.Live() is BoxCollider box ? box.Size : Vector3.Zero;

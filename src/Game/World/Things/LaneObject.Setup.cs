@@ -79,8 +79,6 @@ public sealed partial class LaneObject
         if (Shadow != null) Shadow.Active = false;
     }
 
-    public void SetMyBlock(Block? block) => MyBlock = block;
-
     public void SetChild(int index, LaneObject? child)
     {
         if (!GroupParent) return;
@@ -97,9 +95,6 @@ public sealed partial class LaneObject
         return groupCurve == GroupCurveType.None || !GroupParent || (int)groupCurve >= curves.Length
             ? Vector3.Zero : curves[(int)groupCurve].GetChildOffset(childIndex, speedLevel);
     }
-
-    public LaneLayer GetTopLayer() => (LaneLayer)LaneObjectHeight;
-    public bool CheckFlag(LaneObjectFlags flag) => (flag & ~flags) == 0;
     public bool IsCollectable => Node.Layer == LayerIds.layer_Collectable || LayerIds.IsCollectableObjectType(ObjectType);
     public string GetBlockDebugString() => MyBlock != null ? MyBlock.Name : "null";
 }

@@ -74,14 +74,6 @@ public sealed partial class TutorialSystem
         SlowMotionController.StartSlowMotion(0.3f, 0.5f, 0);
     }
 
-    /// <summary>Finds the open panel, or opens an empty one.</summary>
-    public void GetTutorialPanel()
-    {
-        tutorialCanvas = Panels.GetInstance<UiCanvas_Tutorial>();
-        if (tutorialCanvas == null && Panels.ongoingPanelLoad != PanelId.UiCanvas_Tutorial)
-            tutorialCanvas = Panels.ShowGUIPanel(PanelId.UiCanvas_Tutorial, args: null, linkedItem: null) as UiCanvas_Tutorial;
-    }
-
     private void WaitForMove()
     {
         Main.instance!.SetTimescale(scale: 0, endSlowMotion: false);

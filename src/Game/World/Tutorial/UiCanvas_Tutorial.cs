@@ -4,7 +4,7 @@ namespace Game;
 /// What the tutorial shows over a run: the move to make, or an explanation that the player closes. The tutorial system decides
 /// when it opens and what becomes of the time.
 /// </summary>
-public sealed class UiCanvas_Tutorial : GUIPanel
+public sealed partial class UiCanvas_Tutorial : GUIPanel
 {
     /// <summary>Its first child is drawn.</summary>
     public Animator TutorialHand = null!;
@@ -70,13 +70,6 @@ public sealed class UiCanvas_Tutorial : GUIPanel
     {
         Show(LetterInfo, shown: true);
         LetterInfo.Node.Child(2).Child(1).Get<UiText>()!.Text = letter;
-    }
-
-    public void ShowTutorialHand(string trigger)
-    {
-        TutorialHand.Node.Active = true;
-        TutorialHand.SetTrigger(trigger);
-        ShowDarken();
     }
 
     public void HideTutorialHand()

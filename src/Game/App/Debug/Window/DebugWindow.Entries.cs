@@ -78,14 +78,4 @@ public sealed partial class DebugWindow
             return button;
         }
     }
-
-    // For entries that somebody adds.
-    public void onClick_unlockAll(DebugButton button)
-    {
-        if (DataHandler.instance.Live() is not { } data) return;
-        data.TryUnlockAll();
-        button.text = "Unlocked!";
-    }
-
-    public void updateText_UnlockAll(DebugButton button) => button.text = "Unlock All";
 }

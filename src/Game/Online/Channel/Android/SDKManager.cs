@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Asks the publisher's channel, after a look at whether it can answer. Answers come through <see cref="SdkCallback"/>.</summary>
-public sealed class SDKManager : Component, IClientEventListener
+public sealed partial class SDKManager : Component, IClientEventListener
 {
     private static SDKManager? instance;
 
@@ -59,9 +59,6 @@ public sealed class SDKManager : Component, IClientEventListener
         if (Channel.GetBigNativeFlag()) Channel.ShowBigNative();
     }
 
-    public void ShowSplash() => Channel.ShowSplash();
-    public void ShowFloatIcon(float x, float y) => Channel.ShowFloatIcon(x, y);
-
     public void Exit() => Channel.Exit();
     public void GetGift(string giftCode) => Channel.Gift(giftCode);
 
@@ -73,7 +70,6 @@ public sealed class SDKManager : Component, IClientEventListener
 
     public int requestChannelValue() => Channel.RequestChannelValue();
     public void setUserProperty(string properties) => Channel.SetUserProperty(properties);
-    public void setReportEvent(string report) => Channel.ReportEvent(report);
     public void UmCustomEvent(string text) => Channel.UmCustomEvent(text);
     public void UmCustomEvents(string name, string value) => Channel.UmCustomEvents(name, value);
     public void SelectmutualPush(int number) => Channel.SelectMutualPush(number);

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Takes the phone's messages, which name its node and method, and hands them to whoever waits for them.</summary>
-public sealed class SdkCallback : Component
+public sealed partial class SdkCallback : Component
 {
     private const string Receiver = "QuilReceive";
 
@@ -21,14 +21,6 @@ public sealed class SdkCallback : Component
     public bool IsLogin { get; set; }
 
     private static SdkCallbackEvents Channel => SdkCallbackEvents.Instance;
-
-    /// <summary>An object with the "type" of the message and its "msg". Whatever else comes is dropped.</summary>
-    public void recieveMessageFromAndroid(string message)
-    {
-        if (JsonText.Read(message) is { } parts && parts.Text("msg") is { } msg
-            && int.TryParse(parts.Text("type"), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int code))
-            Dowork(code, msg);
-    }
 
     public void Dowork(int code, string msg)
     {

@@ -109,14 +109,6 @@ public sealed partial class Block
         }
     }
 
-    /// <summary>How many things the layout has, be they collectables or not.</summary>
-    public int CountCollectables() => MyBlockTemplate.LaneObjects.Sum(static placement => placement.GroupType switch
-    {
-        LaneObjectGroupType.SingleObject => 1,
-        LaneObjectGroupType.Group => placement.ChildObjectCount,
-        _ => 0,
-    });
-
     /// <summary>Pooled things stay upright while the block turns.</summary>
     public void RotateCollectables() => ForEachPooled(static item => item.Node.Rotation = Quaternion.Identity);
 

@@ -40,12 +40,4 @@ public sealed partial class Block
     public static Vector3 PositionLaneObjectChild(float parentZBounds, float childrenZBounds, int childIndex, float extraOffset,
         int parentCount) =>
         new(0, 0, 0.5f * childrenZBounds + parentZBounds + childIndex * childrenZBounds + (parentCount + childIndex) * extraOffset);
-
-    /// <summary>Shows or hides what stands in a lane of a terrain slice that has places for obstacles.</summary>
-    public void SetTerrainObstacle(int terrainPieceIndex, Lane lane, bool active)
-    {
-        Node places = TerrainHolder.Child(0).Child(terrainPieceIndex).Child(0);
-        int middle = places.ChildCount switch { 3 => 1, 5 => 2, _ => 0 };
-        places.Child(middle + (int)lane).Active = active;
-    }
 }

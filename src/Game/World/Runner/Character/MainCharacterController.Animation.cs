@@ -24,28 +24,6 @@ public sealed partial class MainCharacterController
         if (CurrentModel.customHitAnim.Live() is Clip hit) OverrideAnim(RunnerClips.Hit, hit);
     }
 
-    /// <summary>Puts the clips of the character's own rig in place of those that all others use.</summary>
-    public void OverrideAnimatorClips(CharacterType character)
-    {
-        CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
-        CharacterRigType rig = characters.GetRigType(character);
-        GameLog.Write(this, GameLogLevel.DLevel2, $"Overriding animator clips for {character} rig type {rig}");
-        if (rig == 0) return;
-        AnimClipInfo[] common = characters.GetAnimationClipInfos(0).animClipInfos, own = characters.GetAnimationClipInfos(rig).animClipInfos;
-        if (common.Length != own.Length) return;
-        OverrideController controller = WrapController();
-        AnimationClipOverrides clips = new(controller.Overrides.Count);
-        clips.AddRange(controller.Overrides);
-        for (int i = 0; i < own.Length; i++)
-        {
-            if (own[i].animationClip == null)
-                GameLog.Write(this, GameLogLevel.DLevel2, $"{common[i].animationClipType} is null, skipping");
-            else if (common[i].animationClipType == own[i].animationClipType && common[i].animationClip.Live() is { } replaced)
-                clips.SetOverride(replaced.Name, own[i].animationClip);
-        }
-        controller.SetOverrides(clips);
-    }
-
     private OverrideController WrapController()
     {
         OverrideController controller = new(MyAnimator.Controller!);

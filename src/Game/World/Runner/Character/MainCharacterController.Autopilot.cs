@@ -18,7 +18,4 @@ public sealed partial class MainCharacterController
                 found.Add(collectable);
         return found;
     }
-
-    public void StartAutopilot() => Node.Add<AutopilotController>();
-    public void StopAutopilot() => Tools.Destroy(Node.Get<AutopilotController>());
 }

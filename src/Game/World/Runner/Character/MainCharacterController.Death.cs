@@ -69,12 +69,4 @@ public sealed partial class MainCharacterController
 
     public void EndRun() => ActiveController.RunEnded();
     public void Continue() => ActiveController.Continue();
-
-    public void LoadMissionCompletedMenu()
-    {
-        if (DataHandler.instance!.isMusicEnabled)
-            AudioSystem.instance!.playBackgroundMusic(MusicTrack.Win, 0.1f, ".wav", loop: false);
-        GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_GameOver);
-        UIController.instance!.EnableDisableResources(false);
-    }
 }

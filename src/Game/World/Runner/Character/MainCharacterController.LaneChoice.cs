@@ -55,27 +55,6 @@ public sealed partial class MainCharacterController
         return hit;
     }
 
-    /// <summary>Chooses by what stands around him, without the grid.</summary>
-    public SafeLaneChoice GetSafeLaneBoxCast(float extraLength)
-    {
-        Vector3 position = MyTransform.Position;
-        float front = FrontOf(0);
-        Span<SafeLaneChoice> choices = [new(Lane.Left, needToJump: false, needToSlide: false, isBad: false),
-            new(Lane.Middle, needToJump: false, needToSlide: false, isBad: false),
-            new(Lane.Right, needToJump: false, needToSlide: false, isBad: false)];
-        Vector3 center = position + BasicRunner.StandCollider.Center with { Z = front };
-        foreach (Hit hit in LookBeside(center, front + extraLength))
-        {
-            if (SlowMotionController.LaneObjectOfCollider(hit.Collider).Live() is not { } thing) continue;
-            ref SafeLaneChoice choice = ref choices[MathF.Sign(thing.MyTransform.Position.X) + 1];
-            bool isLevel = MathF.Abs(thing.Node.Position.Y - position.Y) < 0.1f;
-            if (thing.ObjectType == LaneObjectType.Obstacle_H1) choice = choice with { needToJump = true };
-            else if (thing.HoleSize == LaneObjectHoleSize.NoHole && thing.RampCollider == null) choice = choice with { isBad = true };
-            else choice = isLevel ? choice with { needToJump = true } : choice with { needToSlide = true };
-        }
-        return !choices[1].isBad ? choices[1] : !choices[2].isBad ? choices[2] : choices[0];
-    }
-
     private ReadOnlySpan<Hit> LookBeside(Vector3 center, float halfLength)
     {
         float radius = BasicRunner.StandCollider.Radius;

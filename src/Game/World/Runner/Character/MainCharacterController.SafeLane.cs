@@ -28,17 +28,6 @@ public sealed partial class MainCharacterController
         return MathF.Min(ahead, below);
     }
 
-    /// <summary>What is left of the stretch at z, free or not; infinitely little where nothing is known.</summary>
-    public static float SliceDistanceLeft(int row, int col, float z, out FieldType fieldType, out ForceChangeType forceChange)
-    {
-        (fieldType, forceChange) = (FieldType.Bad, ForceChangeType.None);
-        if (!TryFindSlice(row, col, z, out PathSlice slice)) return float.NegativeInfinity;
-        (fieldType, forceChange) = (slice.MyFieldType, slice.ForceChange);
-        if (Covers(slice, z)) return slice.StartZ + slice.Distance - z;
-        LogBlocked(row, col, z, slice);
-        return float.NegativeInfinity;
-    }
-
     /// <summary>The first of the greatest.</summary>
     public static int IndexOfMax(ReadOnlySpan<float> values, out float max)
     {

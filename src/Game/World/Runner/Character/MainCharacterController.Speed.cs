@@ -33,7 +33,6 @@ public sealed partial class MainCharacterController
 
     public float GetMovementSpeed() => ActiveController.CurrentMovementSpeed;
     public float GetBaseMovementSpeed() => BaseSpeedOf(ActiveController);
-    public float GetDefaultModeMovementSpeed() => BasicRunner.CurrentMovementSpeed;
     public float GetDefaultModeBaseMovementSpeed() => BaseSpeedOf(BasicRunner);
 
     private static float BaseSpeedOf(MovementController controller) =>

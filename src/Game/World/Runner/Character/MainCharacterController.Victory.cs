@@ -27,16 +27,6 @@ public sealed partial class MainCharacterController
         return true;
     }
 
-    public void WinConditionReached(DeathCause cause)
-    {
-        if (cause == DeathCause.MissionTargetReached)
-        {
-            Main.instance!.RuntimeStatisticsValues.CompleteTarget();
-            PlayMissionVictorySequence();
-        }
-        SetState(PlayerState.Paused);
-    }
-
     public void PlayMissionVictorySequence()
     {
         IsInvulnerable = true;

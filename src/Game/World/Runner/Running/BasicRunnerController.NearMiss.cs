@@ -4,18 +4,6 @@ public sealed partial class BasicRunnerController
 {
     internal RoutineHandle NearMissHandle { get; set; }
 
-    /// <summary>Counts it when the change of lane under way passes closely by the point.</summary>
-    public void StartNearMissTracking(LaneObject laneObject, Vector3 collisionPoint)
-    {
-        if (NearMissHandle.IsRunning)
-        {
-            GameLog.Write(this, GameLogLevel.DLevel2, $"Already tracking near miss");
-            return;
-        }
-        GameLog.Write(this, GameLogLevel.DLevel2, $"StartNearMissTracking");
-        NearMissHandle = Routines.Shared.Run(NearMissTracker(collisionPoint));
-    }
-
     public void StopNearMissTracking()
     {
         GameLog.Write(this, GameLogLevel.DLevel2, $"StopNearMissTracking");

@@ -29,7 +29,6 @@ public sealed partial class BasicRunnerController
         MathX.Clamp01((MyTransform.Position.Z - StuntAreaStart) / (StuntAreaEnd - StuntAreaStart));
 
     public int GetStuntAreaIndex() => StuntDisplay.Live()?.GetStuntIndex(GetCurrentStuntTiming()) ?? 0;
-    public bool IsInFinalStuntThreshold() => GetStuntAreaIndex() >= (StuntDisplay.Live()?.stuntThresholds.Length ?? 0) - 1;
 
     // The run begins before its display is open.
     private static UiCanvas_GamePlay? StuntDisplay => LevelController.instance!.energyController.gameplayCanvas;
