@@ -54,7 +54,7 @@ internal sealed class RandomPlayer(int seed) : IInputDevice
         if (seed % 2 == 0) KnowAll();
         if (sites.Length == 0 && ResLoad.instance != null)
             sites = [.. ResLoad.instance.SiteTemplates.Where(static site => site != null).Select(static site => site!.site)];
-        if (sites.Length > 0) Loading.RunSite = sites[(seed + run++) % sites.Length];
+        if (sites.Length > 0) Main.RunSite = sites[(seed + run++) % sites.Length];
     }
 
     /// <summary>Every other player has had all lessons. He has come some way, to another mission than the rest.</summary>

@@ -36,7 +36,7 @@ internal static class GameWindow
             Overlay.On = options.Overlay;
             global::Game.Loading.RunSeed = options.RunSeed;
             global::Game.Loading.RunMission = options.Mission;
-            global::Game.Loading.RunSite = options.Site;
+            global::Game.Main.RunSite = options.Site;
             Scenes.Load(options.Scene);
             if (Scenes.Roots.Count == 0) return 1;    // the log says what is wrong with it
             new GameLoop(host, graphics, options, signals).Run();

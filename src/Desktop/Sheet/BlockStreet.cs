@@ -84,7 +84,7 @@ internal sealed class BlockStreet(BlockTemplate block, Node road)
 
     private void Put(in BlockInfo.LaneObject placed)
     {
-        Vector3 place = placed.PlaceIn(placed.Lane);
+        Vector3 place = LevelController.GetPlace(placed, placed.Lane);
         if (placed.GroupType != LaneObjectGroupType.Group)
         {
             Put(placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex, place);

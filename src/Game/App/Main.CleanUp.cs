@@ -30,9 +30,9 @@ public sealed partial class Main
     private void ResetSurroundings()
     {
         ClosePanels(immediate: true);
-        SetTimescale(1, true);
+        SetTimescale(1, endSlowMotion: true);
         if (LoadingScreenBase.instance.Live() is LoadingScreenBase { transparentLoadingScreenVisible: true } screen)
-            screen.SetTransparentLoadingScreenVisible(false, LoadingScreenReason.None);
+            screen.SetTransparentLoadingScreenVisible(visible: false, LoadingScreenReason.None);
         TutorialSystem.instance.Live()?.CancelAllTutorials();
         if (EventHandler.instance.Live() is EventHandler { inputPressDelay: float.PositiveInfinity } events) events.inputPressDelay = 0;
         if (CameraController.instance.Live() is CameraController cameras && cameras.rigBrain != null)

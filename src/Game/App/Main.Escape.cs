@@ -36,7 +36,7 @@ public sealed partial class Main
         else if (panels.GetInstance<UiCanvas_Tutorial>().Live() is { } tutorial) LeaveTutorial(panels, tutorial.tutorialType);
         else if (IsPlain(panels, open) && !panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu))
         {
-            SetTimescale(0, true);
+            SetTimescale(scale: 0, endSlowMotion: true);
             panels.ShowGuiPanelAsync(PanelId.UiCanvas_PauseMenu);
         }
     }
@@ -49,7 +49,7 @@ public sealed partial class Main
     private static void LeaveTutorial(GUIPanels panels, TutorialType type)
     {
         if (type is TutorialType.CollectHammer or TutorialType.Stunt or TutorialType.CollectLetter)
-            panels.CloseGUIPanel(PanelId.UiCanvas_Tutorial, false, false);
+            panels.CloseGUIPanel(PanelId.UiCanvas_Tutorial, immediate: false, destroyBackground: false);
     }
 
     private static void LeaveInMenu(GUIPanels panels)
@@ -62,11 +62,11 @@ public sealed partial class Main
         else if (open == 2 && Array.Find(ClosedAboveHome, panels.isPanelActive) is var above and not PanelId.None)
         {
             if (above == PanelId.UiCanvas_IntroComic) Do(ID.Event_ComicIntroPanelClicked);
-            else panels.CloseGUIPanel(above, false, false);
+            else panels.CloseGUIPanel(above, immediate: false, destroyBackground: false);
         }
         else if (open == 3 && panels.isPanelActive(PanelId.UiCanvas_AvailableChests)
             && panels.isPanelActive(PanelId.UiCanvas_DailyMissions))
-            panels.CloseGUIPanel(PanelId.UiCanvas_AvailableChests, false, false);
+            panels.CloseGUIPanel(PanelId.UiCanvas_AvailableChests, immediate: false, destroyBackground: false);
         else if (panels.GetInstance<UiCanvas_RateMe>().Live() is { } rating) rating.RateMeNoClicked();
         else if (panels.GetLatestPanel().Live() is GUIPanelBase front) LeaveFront(front);
     }

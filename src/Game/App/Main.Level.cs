@@ -4,9 +4,6 @@ public sealed partial class Main
 {
     private bool runFailed;
 
-    /// <summary>Characters of the menu still leave it, while the run's road is already built.</summary>
-    internal RoutineHandle MenuDeparture { get; private set; }
-
     protected override IEnumerator<Wait> TravelToLevel()
     {
         SetGameState(GameState.LoadingScreen);
@@ -31,7 +28,7 @@ public sealed partial class Main
         ClosePanels(immediate: false);
         // It lies in the menu's scene, also when he stays there for a while yet.
         if (LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>()!.Shadow.Live() is Node shadow) shadow.Persistent = true;
-        if (!teleports) TakePlayerAlong();
+        if (!teleports) LevelController.TakePlayerAlong();
         KeepStation();
         level.Activate();
 
@@ -39,7 +36,7 @@ public sealed partial class Main
         GameTime = 0;
         GameStartTiming = true;
         IsResurrection = false;
-        AudioSystem.instance.Live()?.playBackgroundMusic(MusicTrack.Game, -1, MusicFiles, true);
+        AudioSystem.instance.Live()?.playBackgroundMusic(MusicTrack.Game, -1, MusicFiles, loop: true);
         LevelController.instance.Live()?.energyController.InitMission(RuntimeStatisticsValues.CurrentMissionType);
         UIController.instance.Live()?.ResetCurrencyView();
         GUIPanels.instance.Live()?.ShowGuiPanelAsync(PanelId.UiCanvas_GamePlay);
@@ -69,17 +66,8 @@ public sealed partial class Main
             yield break;
         }
         // The start of the run takes the black over as its own flash. The player reads his goal meanwhile.
-        screen.ShowScreenDarken(true, Color.Black, FadeDuration, belowPanels: true);
+        screen.ShowScreenDarken(show: true, Color.Black, FadeDuration, belowPanels: true);
         yield return Wait.RealSeconds(FadeDuration);
-    }
-
-    /// <summary>From his plate in the menu.</summary>
-    internal static void TakePlayerAlong()
-    {
-        if (LayerIds.PlayerTransform.Live() is not Node player) return;
-        player.SetParent(null);
-        player.Persistent = true;
-        player.ResetLocalTransform();
     }
 
     /// <summary>The menu's building stays in view around the player until he has run out of it.</summary>

@@ -7,12 +7,7 @@ public sealed partial class Main
 
     private RoutineHandle firstPanel;
 
-    /// <summary>What the menu does once it is loaded.</summary>
-    public GameState OverrideGameStateOnMenuLoaded { get; set; } = GameState.MainMenu;
-    public string MenuArgument { get; set; } = "";
-
-    /// <summary>Leaves for the menu, which then does what the state asks for with the argument.</summary>
-    public void loadMenu(string argument, GameState state)
+    public partial void loadMenu(string argument, GameState state)
     {
         if (menuIsLoading) return;
         MenuArgument = argument;
@@ -25,8 +20,7 @@ public sealed partial class Main
         loadMenu();
     }
 
-    /// <summary>Back to the journal, where the mission's reward waits.</summary>
-    public void loadMenuMissionCompleted()
+    public partial void loadMenuMissionCompleted()
     {
         if (Configs.Live()?.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow) == true)
             loadMenu("", GameState.MainMenu);
@@ -38,7 +32,8 @@ public sealed partial class Main
         SetGameState(GameState.LoadingScreen);
         Routines.Shared.Kill(firstPanel);
         // The first menu comes out from behind the start picture, all others from the dark.
-        if (LoadingScreenBase.instance.Live() is { ShowsStartPicture: false } screen) screen.ShowScreenDarkenImmediate(true, Color.Black);
+        if (LoadingScreenBase.instance.Live() is { ShowsStartPicture: false } screen)
+            screen.ShowScreenDarkenImmediate(show: true, Color.Black);
 
         runValueCleanOngoing = true;
         skillExecuter.KillAllSkills();
@@ -60,12 +55,12 @@ public sealed partial class Main
         MainMenuCamera.instance.Live()?.ShowMenuCharacter(true);
         if (AudioSystem.instance.Live() is { } audio)
         {
-            audio.playBackgroundMusic(MusicTrack.Menu, -1, MusicFiles, true);
+            audio.playBackgroundMusic(MusicTrack.Menu, -1, MusicFiles, loop: true);
             audio.PrepareMusic(MusicTrack.Game, MusicFiles);
         }
         UIController.instance.Live()?.ResetCurrencyView();
         BeginMenu();
-        LoadingScreenBase.instance.Live()?.ShowScreenDarken(false, Color.Black, FadeDuration);
+        LoadingScreenBase.instance.Live()?.ShowScreenDarken(show: false, Color.Black, FadeDuration);
         if (runFailed) UIController.instance.Live()?.ShowTip(LocalizationTable.Get(TextId.txt_try_again));
         runFailed = false;
     }
@@ -91,7 +86,8 @@ public sealed partial class Main
                 OpenFirst((PanelId)number);
                 break;
             case GameState.RestartMission:
-                OpenFirst(PanelId.UiCanvas_CharacterSelect, UiCanvas_CharacterSelect.GetArgs(1, (int)SelectedMissionType, false));
+                OpenFirst(PanelId.UiCanvas_CharacterSelect,
+                    UiCanvas_CharacterSelect.GetArgs(1, (int)SelectedMissionType, characterSelected: false));
                 break;
             case GameState.MissionArea: OpenFirst(PanelId.UiCanvas_MissionArea); break;
             default: OpenFirst(PanelId.UiCanvas_Home, UiCanvas_Home.GetArgs((PanelId)number)); break;

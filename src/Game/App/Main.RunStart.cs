@@ -16,7 +16,7 @@ public sealed partial class Main
 
     private Site DrawStartingSite()
     {
-        if (Loading.RunSite is { } wanted) return wanted;
+        if (RunSite is { } wanted) return wanted;
         SiteTemplate?[] templates = ResLoad.instance!.SiteTemplates;
         SiteMask allowed = DebugWindow.instance.Live()?.DebugButton_SiteRestrictions?.customData is int mask and not 0
             ? (SiteMask)mask : SlowMotionController.CurrentMission?.SiteRestrictions ?? SiteMask.None;

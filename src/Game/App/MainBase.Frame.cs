@@ -23,4 +23,18 @@ public abstract partial class MainBase
         unscaledDeltaTimeMillis = (int)millis;
         restOfMillis = millis - unscaledDeltaTimeMillis;
     }
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused || !Settings.Networking || PacketHandler.instance.Live() is not PacketHandler network) return;
+        network.applicationResumed();
+        network.sendPing(ticks: 0, finished: null, atLeastOneSecond: true);
+    }
+
+    protected override void OnStart()
+    {
+        skillExecuter.mec = Routines.Shared;
+        skillExecuterNoKill.mec = new Routines();
+        if (ActiveCamera == null) ActiveCamera = CameraController.instance.Live()?.mainCamera;
+    }
 }

@@ -2,14 +2,20 @@ namespace Varnel.Base;
 
 public abstract partial class MainBase
 {
+    public partial void SetGameState(GameState state)
+    {
+        RuntimeStatisticsBaseValues.GameState = state;
+        InputHandler.instance.Live()?.IgnoreAllCurrentTouches();
+        if (state == GameState.Game) CurveController.SetEditorEditModeKeyword(false);
+    }
+
     /// <summary>Leaves for the plain menu.</summary>
     public virtual void loadMenu()
     {
         if (BeginTravel()) Run(TravelToMenu().OrElse(() => quit("The menu could not be reached.")));
     }
 
-    /// <summary>Leaves for the run that the statistics describe.</summary>
-    public void loadLevel()
+    public partial void loadLevel()
     {
         if (!BeginTravel()) return;
         DebugWindow.instance.Live()?.populateInGame();
@@ -19,9 +25,6 @@ public abstract partial class MainBase
     // Run by this object itself: the shared scheduler is emptied on the way.
     protected abstract IEnumerator<Wait> TravelToMenu();
     protected abstract IEnumerator<Wait> TravelToLevel();
-
-    /// <summary>The way into a run has failed somewhere.</summary>
-    protected internal abstract void ReturnFromFailedStart();
 
     /// <summary>Shows a scene that has been loaded. Without its scenes the application cannot go on.</summary>
     protected internal static bool Open(SceneLoad scene, string name)
@@ -36,7 +39,7 @@ public abstract partial class MainBase
         if (menuIsLoading) return false;
         menuIsLoading = true;
         global::Game.EventHandler.instance.Live()?.BlockFrameEvents();
-        GUIPanels.instance.Live()?.SetGraphicsRaycaster(false, PanelId.None, false);
+        GUIPanels.instance.Live()?.SetGraphicsRaycaster(enable: false, PanelId.None, alsoSetActive: false);
         return true;
     }
 }

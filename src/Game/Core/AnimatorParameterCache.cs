@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Questions about animators that the game asks often.</summary>
-public static class AnimatorParameterCache
+public static partial class AnimatorParameterCache
 {
     private const int MaxControllers = 41;
 
@@ -46,8 +46,6 @@ public static class AnimatorParameterCache
 
     /// <summary>Other parameters of that name don't count.</summary>
     public static bool HasTrigger(Animator animator, string name) => GetParameterSet(animator).triggers.Contains(Animator.Id(name));
-
-    public static bool HasParameter(Animator animator, string name) => HasParameter(animator, Animator.Id(name));
     public static bool HasParameter(Animator animator, int id)
     {
         AnimatorParameterSet set = GetParameterSet(animator);
@@ -63,9 +61,6 @@ public static class AnimatorParameterCache
             if (clips[i].Name == clipName) return clips[i].Length;
         return 0;
     }
-
-    /// <summary>In seconds.</summary>
-    public static float GetCurrentStateLength(Animator animator, int layer) => animator.State(layer).Length;
 
     private static bool Has(Parameter[] parameters, int id)
     {

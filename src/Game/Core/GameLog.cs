@@ -22,7 +22,11 @@ public static class GameLog
     /// <summary>To be asked before a text is built that many lines need. Everything is on until the settings are there.</summary>
     public static bool IsLevelOn(GameLogLevel level) => Levels is null || (Levels() & (int)level) == (int)level;
 
-    public static void Write(Type type, string text, GameLogLevel level = GameLogLevel.DLevel1)
+    public static void Write(Type type, string text) => Write(type, GameLogLevel.DLevel1, text);
+    public static void Write(object context, string text) => Write(context.GetType(), GameLogLevel.DLevel1, text);
+    public static void Write(object context, GameLogLevel level, string text) => Write(context.GetType(), level, text);
+
+    public static void Write(Type type, GameLogLevel level, string text)
     {
         if (!IsLevelOn(level)) return;
         string time = ShowTimestamp ? DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) : "";
@@ -30,19 +34,16 @@ public static class GameLog
         Log.Info(time + frame + type.Name + ": " + text);
     }
 
-    public static void Write(object context, string text, GameLogLevel level = GameLogLevel.DLevel1) =>
-        Write(context.GetType(), text, level);
-
     /// <summary>For lines that come often: nothing is written together while the level is off.</summary>
     public static void Write(object context, GameLogLevel level, [InterpolatedStringHandlerArgument(nameof(level))] ref LevelText text)
     {
-        if (text.Take() is { } line) Write(context, line, level);
+        if (text.Take() is { } line) Write(context, level, line);
     }
 
     /// <inheritdoc cref="Write(object, GameLogLevel, ref LevelText)"/>
     public static void Write(Type type, GameLogLevel level, [InterpolatedStringHandlerArgument(nameof(level))] ref LevelText text)
     {
-        if (text.Take() is { } line) Write(type, line, level);
+        if (text.Take() is { } line) Write(type, level, line);
     }
 
     /// <summary>For whoever catches an exception so that the game can go on.</summary>

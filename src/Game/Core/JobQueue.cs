@@ -30,7 +30,7 @@ public sealed class JobQueue
     public void AddJob(JobStep job, bool afterCurrent)
     {
         if (GameLog.IsLevelOn(GameLogLevel.DLevel3))
-            GameLog.Write(this, "Add job to queue after current " + afterCurrent + " " + job.DebugText(), GameLogLevel.DLevel3);
+            GameLog.Write(this, GameLogLevel.DLevel3, "Add job to queue after current " + afterCurrent + " " + job.DebugText());
         (afterCurrent ? this.afterCurrent : jobs).Add(job);
     }
 
@@ -71,7 +71,7 @@ public sealed class JobQueue
         RecursiveCount = RecursiveIntData = 0;
         IterCount++;
         job.FrameNumber = GameLog.FrameCount;
-        if (GameLog.IsLevelOn(GameLogLevel.DLevel4)) GameLog.Write(this, job.DebugText(), GameLogLevel.DLevel4);
+        if (GameLog.IsLevelOn(GameLogLevel.DLevel4)) GameLog.Write(this, GameLogLevel.DLevel4, job.DebugText());
         try { return DebugJobsTakingLong > 0 && GameLog.IsLevelOn(GameLogLevel.DLevel2) ? CallTimed(job) : job.Step(this); }
         catch (Exception e)
         {
@@ -87,8 +87,8 @@ public sealed class JobQueue
         stopwatch.Restart();
         JobStatus status = job.Step(this);
         if (stopwatch.ElapsedMicroseconds > DebugJobsTakingLong)
-            GameLog.Write(this, job.GetType().Name + " " + job.DebugText() + " took "
-                + stopwatch.ElapsedMicroseconds.ToString(CultureInfo.InvariantCulture) + " µs", GameLogLevel.DLevel2);
+            GameLog.Write(this, GameLogLevel.DLevel2, job.GetType().Name + " " + job.DebugText() + " took "
+                + stopwatch.ElapsedMicroseconds.ToString(CultureInfo.InvariantCulture) + " µs");
         return status;
     }
 }

@@ -14,17 +14,17 @@ public sealed partial class ObjectPool
     private void WriteReturn(PoolItem item, int oldInstanceId)
     {
         if (!GameLog.IsLevelOn(GameLogLevel.DLevel3)) return;
-        GameLog.Write(this, string.Create(CultureInfo.InvariantCulture,
-            $"ReturnToPool {Name} id {item.Id} instanceId {oldInstanceId} newInstanceId {item.InstanceId} isPooled {item.IsPooled}"),
-            GameLogLevel.DLevel3);
+        GameLog.Write(this, GameLogLevel.DLevel3,
+            string.Create(CultureInfo.InvariantCulture,
+            $"ReturnToPool {Name} id {item.Id} instanceId {oldInstanceId} newInstanceId {item.InstanceId} isPooled {item.IsPooled}"));
     }
 
     private void Write(string what, PoolItem item, string countName, bool withPath = false)
     {
         if (!GameLog.IsLevelOn(GameLogLevel.DLevel3)) return;
-        GameLog.Write(this, string.Create(CultureInfo.InvariantCulture,
+        GameLog.Write(this, GameLogLevel.DLevel3, string.Create(CultureInfo.InvariantCulture,
             $"{what}{Name}{countName}{free.Count} id {item.Id} instanceId {item.InstanceId}")
-            + (withPath ? " " + Tools.getFullPath(item.Node) : ""), GameLogLevel.DLevel3);
+            + (withPath ? " " + Tools.getFullPath(item.Node) : ""));
     }
 
     private void LogItems(string title, IEnumerable<PoolItem> items, Func<PoolItem, string>? describe)

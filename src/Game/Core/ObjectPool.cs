@@ -45,7 +45,7 @@ public sealed partial class ObjectPool
     public PoolItem AddItemToPool(bool deactivate)
     {
         if (Prefab == null) throw new InvalidOperationException("The pool " + Name + " has no template yet.");
-        PoolItem item = AddInstanceToPool(Prefab.Copy(DefaultPosition, Quaternion.Identity, DefaultParent.Live()), 0, deactivate);
+        PoolItem item = AddInstanceToPool(Prefab.Copy(DefaultPosition, Quaternion.Identity, DefaultParent.Live()), tag: 0, deactivate);
         if (deactivate) item.Node.Position = SpotOf(item);
         return item;
     }

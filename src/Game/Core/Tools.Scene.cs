@@ -16,7 +16,7 @@ public static partial class Tools
     public static void Destroy(EngineObject? o)
     {
         if (o == null) return;
-        if (GameLog.IsLevelOn(GameLogLevel.DLevel2)) GameLog.Write(typeof(Tools), "destroy " + Describe(o), GameLogLevel.DLevel2);
+        if (GameLog.IsLevelOn(GameLogLevel.DLevel2)) GameLog.Write(typeof(Tools), GameLogLevel.DLevel2, "destroy " + Describe(o));
         o.Remove();
     }
 

@@ -24,7 +24,4 @@ public static partial class Tools
 
     /// <summary>In the debug interface's label style; only while that is drawn.</summary>
     public static int GUItextWidth(string text) => (int)Gui.TextWidth(text);
-
-    /// <summary>A phone's folder for private files. A desktop has none, and the engine's folder is used.</summary>
-    public static string getPersistentDataPath() => "";
 }

@@ -50,7 +50,7 @@ public sealed class PolygonEdgeHighlight : Component
         }
         band.Live()?.Remove();
         band = new Mesh { Name = "Generated mesh", Positions = positions, Normals = normals };
-        band.SetUv(0, uvs);
+        band.SetUv(channel: 0, uvs);
         band.SetIndices(indices);
         Node.Get<MeshFilter>()!.Mesh = band;
         if (!generateAtStart) setRendererActive(true);

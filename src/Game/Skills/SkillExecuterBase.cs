@@ -23,7 +23,7 @@ public abstract class SkillExecuterBase : Component
         };
         itemAssetActivations.Add(activation);
         for (int i = 0; i < item.SkillGroups.Count && !activation.IsOver; i++)
-            if (item.SkillGroups[i].Action == action) activation.ActivateSkillGroup((byte)i, 0, null);
+            if (item.SkillGroups[i].Action == action) activation.ActivateSkillGroup((byte)i, callerId: 0, existing: null);
         if (activation.skillGroupActivations.Count == 0) GameLog.Write(this, item + " does nothing " + action);
         return activation;
     }

@@ -49,7 +49,7 @@ public abstract partial class SkillGroupActivationBase(ItemActivation item, byte
     }
 
     /// <summary>From as far back as skills usually look.</summary>
-    internal SkillData? FindSkillData(SkillDataFlags wanted, byte skillIndex) => FindSkillData(wanted, skillIndex, false, 100);
+    internal SkillData? FindSkillData(SkillDataFlags wanted, byte skillIndex) => FindSkillData(wanted, skillIndex, ignored: false, 100);
 
     /// <summary>The object that the data refers to, if it still exists.</summary>
     internal Node? FindInstance(SkillData data, byte skillIndex)

@@ -80,8 +80,17 @@ public sealed class CompilerRuleTests
         ("/src/Engine/Services/Shared.cs", "partial class Shared { }"),
         ("/src/Engine/Gui/Shared.Gui.cs", "partial class Shared { Node? below; }"),
         ("/src/Engine/Host/Host.cs", "class Host { Node? below; }"),
-        ("/src/Game/Core/Tools.cs", "class Tools { Menu? above; } //!"),
-        ("/src/Game/Menu/Menu.cs", "class Menu { Tools? below; }"));
+        ("/src/Game/Core/Tools.cs", """
+            partial class Tools
+            {
+                Menu? above; //!
+                void Use() => Help(); //!
+                void Ask() => Answer();
+                partial void Answer();
+            }
+            """),
+        ("/src/Game/Screens/Tools.Screens.cs", "partial class Tools { void Help() { } partial void Answer() { } }"),
+        ("/src/Game/Screens/Menu.cs", "class Menu { Tools? below; }"));
 
     private static async Task Check(DiagnosticAnalyzer rule, params (string Path, string Text)[] files)
     {

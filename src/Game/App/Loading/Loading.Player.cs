@@ -25,7 +25,7 @@ public sealed partial class Loading
     private IEnumerator<Wait> ShowComic()
     {
         if (!fastStartup && RunSeed is null && !MainBase.UserDataInstance.getFlag(SaveFlagId.IntroComicSeen))
-            yield return Wait.For(Run(Show(PanelId.UiCanvas_IntroComic, null, SaveFlagId.IntroComicSeen)));
+            yield return Wait.For(Run(Show(PanelId.UiCanvas_IntroComic, args: null, SaveFlagId.IntroComicSeen)));
     }
 
     private IEnumerator<Wait> OpenMenu()
@@ -43,7 +43,7 @@ public sealed partial class Loading
             DataHandler.instance!.SelectedMissionIndex = mission;
         }
         EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame,
-            ByteOrderUtil.IntToText((int)(RunMission is null ? PlayMode.free_run : PlayMode.mission)), null);
+            ByteOrderUtil.IntToText((int)(RunMission is null ? PlayMode.free_run : PlayMode.mission)), instance: null);
     }
 
     /// <summary>Ends when the panel has been closed; the flag is set once the player sees it.</summary>

@@ -10,8 +10,6 @@ public sealed partial class Loading : LoadingBase
     public static uint? RunSeed { get; set; }
     /// <summary>The mission of that run; none for a free one.</summary>
     public static int? RunMission { get; set; }
-    /// <summary>Where that run begins: a site that is open for this time, whatever the player has reached.</summary>
-    public static Site? RunSite { get; set; }
 
     private readonly double usualBudget = Assets.LoadBudget;
     private RoutineHandle bundles;
@@ -48,7 +46,7 @@ public sealed partial class Loading : LoadingBase
         MainBase.RecordMainThread();
         ListenForErrors();
         KeldaSdk.Instance.Build();
-        KeldaSdk.Instance.Login(null, null);
+        KeldaSdk.Instance.Login(success: null, fail: null);
         KeldaSdk.Instance.DotEvent("Load", "first", 1);
         yield return Wait.NextFrame;
         if (!OpenStartupDebugWindow()) yield break;
@@ -69,7 +67,7 @@ public sealed partial class Loading : LoadingBase
         }
 
         // Before the first calls of the new objects: nothing of the network may begin when it is switched off.
-        FeatureOnOff? features = ResLoadBase.LoadNeededAsset<FeatureOnOff>("RUdeza/Features", ".asset", 0);
+        FeatureOnOff? features = ResLoadBase.LoadNeededAsset<FeatureOnOff>("RUdeza/Features", ".asset", bundleIndex: 0);
         if (features == null)
         {
             MainBase.quit("The switches of the game are missing.");
@@ -91,7 +89,7 @@ public sealed partial class Loading : LoadingBase
 
     private IEnumerator<Wait> LoadTranslations()
     {
-        if (ResLoadBase.LoadNeededAsset<TextAsset>("RUdeza/translations", ".txt", 0).Live() is { } table)
+        if (ResLoadBase.LoadNeededAsset<TextAsset>("RUdeza/translations", ".txt", bundleIndex: 0).Live() is { } table)
         {
             LocalizationTable texts = LocalizationTable.Create(table.Text);
             int chosen = texts.FindLanguage(SettingsBase.GetSettingDevice(DeviceSettingKey.Lang));

@@ -31,7 +31,7 @@ public sealed class TargetFollower : Component
     }
 
     /// <summary>It will go there in its own time.</summary>
-    public void Estimate(Vector3 position) => Trigger(position, false);
+    public void Estimate(Vector3 position) => Trigger(position, immediate: false);
 
     /// <summary>Onto the target itself, whatever the offsets.</summary>
     public void WarpToTarget()

@@ -4,7 +4,7 @@ namespace Game;
 /// Shakes the first node below: for a time it moves from one random place to the next, each gently, and then comes to rest where it
 /// was at first. The node itself may move meanwhile.
 /// </summary>
-public sealed class cameraShake : Component
+public sealed partial class cameraShake : Component
 {
     private const float SpeedToRest = 0.5f;
     /// <summary>Degrees to each side.</summary>
@@ -36,9 +36,6 @@ public sealed class cameraShake : Component
         (ShakeTime, ShakeAmount, ShakeSpeed, ShakeSpeedRotation) = (time, amount, speed, rotationSpeed);
         shakeCamera(reference, rotate, source);
     }
-
-    public void shakeCamera(Node? reference, float time, float amount, float speed, float rotationSpeed, bool rotate) =>
-        shakeCamera(reference, time, amount, speed, rotationSpeed, rotate, null);
 
     /// <summary>With the settings as they are.</summary>
     public void shakeCamera(Node? reference, bool rotate, Node? source)

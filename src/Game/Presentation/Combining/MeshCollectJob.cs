@@ -12,7 +12,7 @@ internal sealed class MeshCollectJob(MeshCombineGroupList combineList) : MeshCom
         GameLog.Write(this, GameLogLevel.DLevel2,
             $"collect meshes elapsed {(float)((Time.Precise - started) * 1000)} ms. groups {List.listGroups.Count}");
         if (List.listGroups.Count == 0) return End();
-        queue.AddJob(new MeshDataReadJob(List), false);
+        queue.AddJob(new MeshDataReadJob(List), afterCurrent: false);
         return JobStatus.Done;
     }
 }

@@ -17,22 +17,6 @@ public partial class MeshCombiner
         return true;
     }
 
-    /// <summary>Adds all meshes below the root as they stand; their objects stay untouched.</summary>
-    public static void AddMeshesToCombineList(MeshCombineGroupList list, Node root)
-    {
-        List<MeshFilter> filters = [];
-        root.GetAllBelow(filters);
-        foreach (MeshFilter filter in filters)
-        {
-            Material? material = filter.Node.Get<MeshRenderer>().Live()?.SharedMaterial;
-            if (material == null || filter.Mesh == null) continue;
-            list.GetOrAddGroup(material, list.Parent).ListObjectDatas.Add(new CombineSource
-            {
-                Position = filter.Node.Position, Mesh = filter.Mesh, LocalToWorldMatrix = filter.Node.ToWorld,
-            });
-        }
-    }
-
     /// <summary>Decides to which group a mesh below the list's parent belongs, if to any.</summary>
     public virtual void HandleMeshFilter(MeshFilter filter, MeshCombineGroupList list)
     {

@@ -17,7 +17,7 @@ public partial class MeshCombiner : Component
     {
         list.Id = ++countLists;
         list.meshCombiner = this;
-        Jobs.AddJob(new MeshCollectJob(list), false);
+        Jobs.AddJob(new MeshCollectJob(list), afterCurrent: false);
     }
 
     /// <summary>Removes the merged meshes, but not the objects that show them.</summary>

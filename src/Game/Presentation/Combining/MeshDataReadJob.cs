@@ -68,7 +68,7 @@ internal sealed class MeshDataReadJob(MeshCombineGroupList combineList) : MeshCo
     private JobStatus AwaitMerge(JobQueue queue)
     {
         if (workerThread!.IsAlive) return JobStatus.YieldFrame;
-        queue.AddJob(new MeshApplyJob(List), false);
+        queue.AddJob(new MeshApplyJob(List), afterCurrent: false);
         return JobStatus.Done;
     }
 }

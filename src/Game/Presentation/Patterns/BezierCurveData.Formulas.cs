@@ -34,17 +34,6 @@ public sealed partial class BezierCurveData
     /// <summary>Goes on beyond both ends.</summary>
     public static Vector3 LinearPoint(Vector3 p0, Vector3 p1, float t) => MathX.LerpFree(p0, p1, t);
 
-    /// <summary>Of a curve with as many control points as there are; exact for up to 13.</summary>
-    public static Vector3 BernsteinPoint(Vector3[] controls, float t)
-    {
-        t = MathX.Clamp01(t);
-        int degree = controls.Length - 1;
-        Vector3 sum = default;
-        for (int j = 0; j <= degree; j++)
-            sum += controls[degree - j] * (MathF.Pow(t, degree - j) * Binomial(j, degree) * MathF.Pow(1 - t, j));
-        return sum;
-    }
-
     /// <summary>In how many ways k of n things can be chosen.</summary>
     public static int Binomial(int k, int n)
     {

@@ -88,12 +88,6 @@ public sealed partial class BezierCurveData : DataAsset
     /// <summary>As of the last rebuild: ask for the <see cref="length"/> first.</summary>
     public Vector3 EndPoint() => segments.Count > 0 ? segments[^1].endPoint : StartPoint;
 
-    public void ForceRebuild()
-    {
-        dirty = true;
-        Rebuild();
-    }
-
     public void Rebuild()
     {
         _length = 0;

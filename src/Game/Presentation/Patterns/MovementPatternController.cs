@@ -63,8 +63,6 @@ public sealed partial class MovementPatternController : Component
         RightDirection = -RightDirection;
     }
 
-    public void ReactToCollision() => ChangeDirection();
-
     private IEnumerator<Wait> MoveRoutine()
     {
         while (automatic)

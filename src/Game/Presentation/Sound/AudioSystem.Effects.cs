@@ -29,22 +29,6 @@ public sealed partial class AudioSystem
         source.PlayOnce(Clip(effect));
     }
 
-    /// <summary>
-    /// At a volume of its own, and a little different each time when that is asked for. Volume 0 stands for the usual one.
-    /// </summary>
-    public void playEffectClip(SoundEffectId effect, bool force, float volume, bool randomize)
-    {
-        if (TakeSource(effect, force).Live() is not AudioSource source) return;
-        if (volume <= 0.001f) volume = source.Volume;
-        source.Pitch = 1;
-        if (randomize)
-        {
-            source.Pitch = Rng.Shared.Range(0.95f, 1.05f) * SpeedOfSound;
-            volume += Rng.Shared.Range(-0.05f, 0.05f) * SpeedOfSound;
-        }
-        source.PlayOnce(Clip(effect), volume);
-    }
-
     /// <summary>Coins in a row climb, and then go down and up below the highest note.</summary>
     private float NextCoinNote()
     {
@@ -58,17 +42,6 @@ public sealed partial class AudioSystem
     {
         effectsEnabled = on;
         foreach (AudioSource source in effectSources) source.Enabled = on;
-    }
-
-    public bool setSoundsOnOff()
-    {
-        enabledSounds(!effectsEnabled);
-        return effectsEnabled;
-    }
-
-    public void ChangeEffectsVolume(float volume)
-    {
-        foreach (AudioSource source in effectSources) source.Volume = volume;
     }
 
     private static AudioClip? Clip(SoundEffectId effect) => ResLoad.instance.Live()?.getAudioEffectClip(effect);

@@ -76,7 +76,7 @@ public sealed partial class AudioSystem
     private IEnumerator<Wait> LoadLoopingSound(LoopingSound sound, float startVolume, float musicVolume, bool muffleMusic,
         float muffleFrequency)
     {
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync<AudioClip>("Audio/Loop/" + sound, ".wav", 0, 1);
+        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync<AudioClip>("Audio/Loop/" + sound, ".wav", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         if (load.asset.Live() is not AudioClip clip) yield break;
         loopingSource = Node.Add<AudioSource>();

@@ -22,20 +22,15 @@ public sealed partial class AudioSystem
     /// <summary>Has music loaded that will be wanted soon.</summary>
     public void PrepareMusic(MusicTrack music, string extension)
     {
-        if (musicSource.Enabled) ResLoadBase.LoadBundleAssetAsync<AudioClip>(PathOf(music), extension, 0, 1);
+        if (musicSource.Enabled) ResLoadBase.LoadBundleAssetAsync<AudioClip>(PathOf(music), extension, bundleIndex: 0, 1);
     }
 
     public void enableMusic(bool on, float fadeDuration, string extension)
     {
         musicSource.Enabled = on;
-        if (on) playBackgroundMusic(MusicTrack.Menu, fadeDuration, extension, true);
+        if (on) playBackgroundMusic(MusicTrack.Menu, fadeDuration, extension, loop: true);
         else currentMusic = MusicTrack.None;
     }
-
-    public bool setMusicOnOff() => musicSource.Enabled = !musicSource.Enabled;
-
-    /// <summary>Until the next fade.</summary>
-    public void ChangeMusicVolume(float volume) => musicSource.Volume = volume;
 
     /// <summary>Music that does not go round, such as a fanfare, is over.</summary>
     private bool HasPlayedOut => currentMusic is not (MusicTrack.None or MusicTrack.Menu) && musicSource.Enabled
@@ -54,11 +49,11 @@ public sealed partial class AudioSystem
             string path = PathOf(music);
             if (extension == ".wav")
             {
-                BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync<AudioClip>(path, extension, 0, 1);
+                BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync<AudioClip>(path, extension, bundleIndex: 0, 1);
                 while (!load.IsDone) yield return Wait.NextFrame;
                 clip = load.asset.Live() as AudioClip;
             }
-            else if (extension == ".mp3") clip = ResLoadBase.LoadBundleAsset<AudioClip>(path, extension, 0);
+            else if (extension == ".mp3") clip = ResLoadBase.LoadBundleAsset<AudioClip>(path, extension, bundleIndex: 0);
             while (clip.Live()?.IsReady == false) yield return Wait.NextFrame;
 
             if (clip != null && musicSource.Clip != null && musicSource.IsPlaying)

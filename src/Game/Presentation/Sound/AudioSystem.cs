@@ -21,22 +21,6 @@ public sealed partial class AudioSystem : Component
     /// </summary>
     private static float SpeedOfSound => Time.Scale > 0 ? Time.Scale : 1;
 
-    public void overrideInstance(AudioSystem other) => instance = other;
-
-    public void pauseSounds()
-    {
-        if (musicSource.Live() is { IsRunning: true }) musicSource.Pause();
-        foreach (AudioSource source in effectSources)
-            if (source.IsRunning) source.Pause();
-    }
-
-    public void unpauseSounds()
-    {
-        if (musicSource.Live() is { IsRunning: true }) musicSource.Resume();
-        foreach (AudioSource source in effectSources)
-            if (source.IsRunning) source.Resume();
-    }
-
     public void AdjustPitchForAllSources(float pitch)
     {
         currentPitch = pitch;
@@ -60,6 +44,6 @@ public sealed partial class AudioSystem : Component
         if (effectRepeatCooldown > 0) effectRepeatCooldown -= Time.Scale > 0 ? Time.Delta : Time.UnscaledDelta;
         if (adjustPitchByTimeScale && currentPitch != SpeedOfSound) AdjustPitchForAllSources(SpeedOfSound);
         PauseLoopingSound();
-        if (HasPlayedOut) playBackgroundMusic(MusicTrack.Menu, -1, ".wav", true);
+        if (HasPlayedOut) playBackgroundMusic(MusicTrack.Menu, -1, ".wav", loop: true);
     }
 }

@@ -39,7 +39,7 @@ public sealed class ActivateSkillGroupSkill : BaseSkill
             for (long left = CountFor(group) - (data?.count ?? 0); left > 0; left--)
             {
                 SkillGroupActivation started =
-                    group.itemAssetActivations.ActivateSkillGroup((byte)(skillGroupId - 1), group.groupActivationId, null);
+                    group.itemAssetActivations.ActivateSkillGroup((byte)(skillGroupId - 1), group.groupActivationId, existing: null);
                 if (data is null) continue;
                 data.currentActivation = started;
                 data.activations?.Add(started);
@@ -59,7 +59,7 @@ public sealed class ActivateSkillGroupSkill : BaseSkill
 
     /// <summary>A stat that was divided by 0 has no end, but an item counts its groups in a byte.</summary>
     private long CountFor(SkillGroupActivation group) => getCountFromStat == StatType.None ? count
-        : (long)MathF.Round(MathF.Min(group.itemAssetActivations.itemAsset.GetStatValue(getCountFromStat, 0), byte.MaxValue));
+        : (long)MathF.Round(MathF.Min(group.itemAssetActivations.itemAsset.GetStatValue(getCountFromStat, level: 0), byte.MaxValue));
 
     private static bool IsRunning(SkillGroupActivation group) => group.status < SkillResult.Done;
 

@@ -1,0 +1,10 @@
+// Nothing in the game calls these yet.
+namespace Game;
+
+public sealed partial class DebugWindow
+{
+    public void addButton(DebugButton button) => buttons.Add(button);
+
+    /// <summary>It goes before the next drawing.</summary>
+    public void removeButton(DebugButton button) => buttonsToRemove.Add(button);
+}

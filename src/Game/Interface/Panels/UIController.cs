@@ -1,0 +1,76 @@
+namespace Game;
+
+/// <summary>The top bar: coins, energy, tokens, and the run's own signs.</summary>
+public sealed partial class UIController : Component
+{
+    /// <summary>A present for every start of the program.</summary>
+    private const int CoinsForStarting = 3000;
+
+    public static UIController? instance { get; private set; }
+
+    /// <summary>A button opened the panel that comes next.</summary>
+    public static bool BtnClick_OpenPanel { get; set; }
+
+    /// <summary>Shown and hidden with the coins.</summary>
+    public UICanvas UIResourceCanvas = null!;
+    public UiRect? TopBarBackground;
+    public UiRect CloseButton = null!;
+    public UiRect CoinsHolder = null!;
+    public UiRect EnergyHolder = null!;
+    public UiRect CharacterTokensHolder = null!;
+    public UiRect PowerUpTokensHolder = null!;
+    /// <summary>Has an animator. Its second child holds a text.</summary>
+    public UiRect PowerIcon = null!;
+    public UiRect SettingsButton = null!;
+    public UiRect PauseButton = null!;
+
+    /// <summary>Behind the sign at the top left, which turns from coins to stunt points and back.</summary>
+    public Node topLeftCornerShine = null!;
+    public Node topLeftCornerIndicator = null!;
+    public Image topLeftCornerIndicatorImage = null!;
+    public Node CoinAdd = null!;
+
+    /// <summary>Shows the stunt points, too.</summary>
+    public UiText CoinCountText = null!;
+    public UiText EnergyCountText = null!;
+    public UiText EnergyTimerText = null!;
+    public UiText CharacterTokensCountText = null!;
+    public UiText? PowerUpTokensCountText;
+    public UiText PowerCountText = null!;
+    public UiText ConnectedToServerText = null!;
+
+    public Sprite CoinSprite = null!;
+    public Sprite StuntSprite = null!;
+
+    /// <summary>Its clip shows the tip and hides it again.</summary>
+    public Node GameTip = null!;
+    public UiText GameTipText = null!;
+    public Curve coinReceivedCurve = new();
+
+    /// <summary>1 while a stunt upgrade tries to pay.</summary>
+    public int StuntUp { get; set; }
+
+    private static DataHandler Data => DataHandler.instance!;
+    private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        if (UIResourceCanvas.CanvasPanel.Live() is { } panel)
+            panel.AnchorMax = panel.AnchorMax with { Y = Screen.SafeArea.Max.Y / Screen.Height };
+    }
+
+    protected override void OnStart()
+    {
+        if (!Settings.Networking) ConnectedToServerText.Node.Active = false;
+        Data.CoinsGiven(CoinsForStarting, CurrencyGainReason.none, ignored: true);
+    }
+
+    protected override void OnFrame()
+    {
+        WriteConnection();
+        if (flipBackTimer <= 0) return;
+        flipBackTimer -= MainBase.deltaTime;
+        if (flipBackTimer <= 0) Tween_FlipTopLeftResource(TopLeftResource.Coins);
+    }
+}

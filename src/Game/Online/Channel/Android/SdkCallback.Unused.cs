@@ -1,0 +1,13 @@
+// Nothing in the game calls these yet.
+namespace Game;
+
+public sealed partial class SdkCallback
+{
+    /// <summary>An object with the "type" of the message and its "msg". Whatever else comes is dropped.</summary>
+    public void recieveMessageFromAndroid(string message)
+    {
+        if (JsonText.Read(message) is { } parts && parts.Text("msg") is { } msg
+            && int.TryParse(parts.Text("type"), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int code))
+            Dowork(code, msg);
+    }
+}

@@ -1,0 +1,8 @@
+// Nothing in the game calls these yet.
+namespace Game;
+
+public sealed partial class MissionFixes
+{
+    /// <summary>The pieces' clips bring their sounds along.</summary>
+    public void PlayRepairEffectAudio(RepairEffect effect) { }
+}

@@ -1,0 +1,21 @@
+// Nothing in the game calls these yet.
+using System.Text;
+
+namespace Game;
+
+public sealed partial class EnergyController
+{
+    public void UpdateEnergyFill(EnergyType type) =>
+        Show(type, runtimeEnergies[(int)type].curValueFloat, energies[(int)type].energyFillAmountMax);
+
+    /// <summary>Costs nothing.</summary>
+    public void ProcessSideCollisionEnergyLoss() { }
+    public void ProcessFallingOffTrackEnergyLoss() => AddToEnergyValue(EnergyType.Power, -int.MaxValue);
+
+    public bool IsPowerMaxed => runtimeEnergies[(int)EnergyType.Power].curValueInt >= LaneObject.General.MaxPower;
+
+    public void SetEnergyMultiplier(EnergyType type, float multiplier) => runtimeEnergies[(int)type].valueMultiplier = multiplier;
+
+    public void DisableEnergyRecover(EnergyType type) => recoveringEnergies.Remove(type);
+    public void DisableAllEnergiesRecover() => recoveringEnergies.Clear();
+}

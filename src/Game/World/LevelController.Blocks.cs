@@ -1,0 +1,93 @@
+namespace Game;
+
+// The blocks that are planned or standing, and the one in which the player is.
+public sealed partial class LevelController
+{
+    private const float CurrentBlockInterval = 0.25f;
+    /// <summary>Steps down or up to here are no change of height.</summary>
+    private const float SameHeight = 0.01f;
+
+    /// <summary>Every block that is planned or standing, the oldest first.</summary>
+    public List<BlockPromise> ActiveBlocks { get; set; } = [];
+    public Block? currentBlock { get; set; }
+    /// <summary>Seconds until the player's block is looked for again.</summary>
+    internal float checkCurrentBlockDelay { get; set; }
+
+    /// <summary>Where the road ends that is planned.</summary>
+    public float LastBlockPosZ => ActiveBlocks.FindLast(static block => !block.IsOnSideRoad)?.EndZ ?? 0;
+    /// <summary>Where the road ends on which one can run.</summary>
+    public float LastActiveBlockPosZ =>
+        ActiveBlocks.FindLast(static block => block.Block.Live() is { MyStatus: BlockStatus.Active, AlternativeRoute: false })?.EndZ ?? 0;
+
+    /// <summary>The block at that place of the road, or else of the side roads.</summary>
+    public Block? GetBlockFromPositionZ(float z, bool alternativeRoutes)
+    {
+        foreach (BlockPromise promise in ActiveBlocks)
+        {
+            if (promise.Block.Live() is not { } block || !block.Node.Active) continue;
+            if (alternativeRoutes ? !block.AlternativeRoute : block.AlternativeRoute && promise.MyJunction is null) continue;
+            float start = block.Node.Position.Z;
+            if (start <= z && z < start + promise.Template.Length) return block;
+        }
+        return null;
+    }
+
+    /// <summary>Whether a runner who stops at that z comes to rest at a hole. Whatever lane it is in: he may be led over to that one.</summary>
+    internal bool EndsAtHole(float z)
+    {
+        const float edge = 1, wayToRest = 2;
+        if (GetBlockFromPositionZ(z, alternativeRoutes: false).Live() is not { } block) return false;
+        foreach (LaneTrigger hole in block.MyBlockTemplate.LevelTriggers)
+        {
+            float middle = block.Node.Position.Z + hole.center.Z, reach = hole.size.Z / 2 + edge;
+            if (z + wayToRest > middle - reach && z < middle + reach) return true;
+        }
+        return false;
+    }
+
+    public void CheckCurrentBlockChanged()
+    {
+        float z = MainCharacterController.MyTransform.Position.Z;
+        if (GetBlockFromPositionZ(z, alternativeRoutes: false).Live() is not { } block || block == currentBlock
+            || RotatingWithJunction) return;
+        if (MainCharacterController.stuntLaneMissed)
+            ShowStuntJumpTip(GetBlockFromPositionZ(z + block.MyBlockTemplate.Length, alternativeRoutes: false));
+        SetCurrentBlock(block);
+    }
+
+    /// <summary>Who comes out of a way up or down beside its end is put back to its beginning.</summary>
+    internal void SetCurrentBlock(Block block)
+    {
+        if (currentBlock.Live() is { MyBlockTemplate.BlockType: BlockType.LowLaneEntrance or BlockType.HighLaneEntrance } entrance
+            && MathF.Abs(block.Node.Position.Y - CurrentGroundY) > SameHeight)
+        {
+            Node player = MainCharacterController.MyTransform;
+            player.Position = entrance.Node.Position with { X = player.Position.X };
+            CurrentGroundY = entrance.Node.Position.Y;
+            MainCharacterController.ActiveController.ForceStopAllMovement();
+            return;
+        }
+        currentBlock = block;
+        if (block.PlayerVisitedBlock == 0) block.PlayerVisitedBlock = 1;
+    }
+
+    /// <summary>Takes a block out of the level. One that is not built yet never will be.</summary>
+    internal void RemoveBlock(BlockPromise promise)
+    {
+        ActiveBlocks.Remove(promise);
+        promise.IsDropped = true;
+        if (promise.Block.Live() is not { } block) return;
+        block.ReturnCollectablesToPool(false);
+        block.Node.Active = false;
+        block.Node.SetParent(null);
+        Tools.Destroy(block.Node);
+    }
+
+    private void LookForCurrentBlock()
+    {
+        checkCurrentBlockDelay -= Time.Delta;
+        if (checkCurrentBlockDelay >= 0) return;
+        checkCurrentBlockDelay += CurrentBlockInterval;
+        CheckCurrentBlockChanged();
+    }
+}

@@ -1,0 +1,81 @@
+namespace Game;
+
+// Where it is: ahead of the player, by a lead that shrinks as he comes near his target.
+public sealed partial class MissionObject
+{
+    /// <summary>How quickly it gains its lead again after a star, as a part of what is missing each second.</summary>
+    private const float EscapeRate = 1.5f;
+    /// <summary>Above what it flies over.</summary>
+    private const float Clearance = 0.5f;
+
+    private Vector3 frameOffset;
+    private float totalDistance, heightModifierFromRaycast, laneX, floor;
+    private bool isFlying, endReached;
+
+    /// <summary>How far the player has run since the chase began.</summary>
+    public float distanceRun { get; private set; }
+
+    private void UpdatePosition()
+    {
+        if (LevelController.instance.Live()?.MainCharacterController.Live() is not { } player) return;
+        float step = player.ActiveController.Movement.Z, playerZ = player.MyTransform.Position.Z;
+        if (!LevelController.instance!.energyController.paused) distanceRun += step;
+        float progress = Main.instance!.RuntimeStatisticsValues.CurrentMissionType == MissionType.Run ? distanceRun : playerZ;
+        // After a star the chase goes on, to the next target.
+        float total = endingDistModifier + Target;
+        totalDistance += (total - totalDistance) * MathF.Min(1, EscapeRate * Time.Delta);
+        float remaining = totalDistance - progress, z = playerZ + distFromPlayer * remaining / totalDistance;
+
+        FollowRoad(z + fixedDistanceMod);
+        Hit below = LookBelow();
+        if (isFlying) Hover(below, z, step);
+        else StayOnGround(below);
+        Node.Position = Node.Position with { Z = z + fixedDistanceMod } + frameOffset;
+        frameOffset = Vector3.Zero;
+        endReached = remaining < endingDistModifier;
+        if (endReached) heightModifierFromRaycast = 0;
+    }
+
+    /// <summary>The player comes down from a flight, for which the ground lay high above: what falls slowly would hang there.</summary>
+    public void ReturnToRoad()
+    {
+        floor = LevelController.GetGroundYPos();
+        Node.Position = Node.Position with { Y = floor + heightModifier };
+    }
+
+    /// <summary>It goes up or down between two sites long before the player. Where no road stands yet it stays as high as it is.</summary>
+    private void FollowRoad(float z)
+    {
+        if (LevelController.instance!.GetBlockFromPositionZ(z, alternativeRoutes: false).Live() is not { } block) return;
+        BlockTemplate template = block.MyBlockTemplate;
+        (Vector3 start, float level) = (block.Node.Position, LayerIds.LanePieceLength);
+        floor = start.Y + template.HeightChange * MathX.Clamp01((z - start.Z - level) / (template.Length - level));
+    }
+
+    /// <summary>The road a little ahead.</summary>
+    private Hit LookBelow()
+    {
+        Vector3 start = Node.Position + new Vector3(0, heightModifier + raycastOffset, heightModifier + 2 * raycastOffset);
+        Physics.Line(start, start - new Vector3(0, 3 * heightModifier + 2 * raycastOffset, 0), LayerIds.LayerMask_Ground, out Hit hit);
+        return hit;
+    }
+
+    private void Hover(in Hit below, float z, float step)
+    {
+        if (below.Collider is BoxCollider) heightModifierFromRaycast = SlowMotionController.BoxColliderTopY(below.Collider) - floor + Clearance;
+        else if (heightModifierFromRaycast >= 0.001f) heightModifierFromRaycast *= fallingSpeed;
+        Vector3 target = new(laneX, heightModifier + heightModifierFromRaycast + floor, z);
+        float part = (step + Settings.MovementSpeed / 10) * Time.Delta;
+        Node.Position = Vector3.Lerp(Node.Position, target, Math.Clamp(part, 0, 1));
+    }
+
+    private float GroundOf(in Hit below) => below.Collider != null ? below.Point.Y : floor;
+
+    private void StayOnGround(in Hit below)
+    {
+        if (JumpInProgress) return;
+        float ground = GroundOf(below), y = Node.Position.Y;
+        if (ground > y) Node.Position = Node.Position with { Y = ground };
+        else if (ground < y) frameOffset.Y = -MathF.Abs(Settings.DropSpeed) * Time.Delta;
+    }
+}
