@@ -43,7 +43,7 @@ public abstract partial class InputHandlerBase
             ProcessTouch(touches[i].Phase, new Vector3(touches[i].Position, 0), touches[i].Id, GetTime());
     }
 
-    /// <summary>Also ends touches whose release was never told.</summary>
+    /// <summary>Frees all records, and ends touches whose release was never told.</summary>
     private void FreeAll()
     {
         foreach (SwipeTouchRecord record in dragList.dragList)

@@ -2,7 +2,7 @@ namespace Varnel.Input;
 
 /// <summary>
 /// Follows the touches and clicks of the player: the interface is offered them first, then the <see cref="InputActionsBase"/>.
-/// Its turn comes before that of all who read them.
+/// The handler's turn comes before that of all who read them.
 /// </summary>
 [Order(frame: -900, late: -190)]
 public abstract partial class InputHandlerBase : Component

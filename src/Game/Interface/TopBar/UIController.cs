@@ -51,7 +51,7 @@ public sealed partial class UIController : Component
     public Sprite CoinSprite = null!;
     public Sprite StuntSprite = null!;
 
-    /// <summary>Its clip shows the tip and hides it again.</summary>
+    /// <summary>Has a clip that shows the tip and hides it again.</summary>
     public Node GameTip = null!;
     public UiText GameTipText = null!;
     public Curve coinReceivedCurve = new();

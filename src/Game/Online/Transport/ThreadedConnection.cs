@@ -17,7 +17,7 @@ namespace Game;
 /// </remarks>
 public sealed partial class ThreadedConnection
 {
-    /// <summary>For the way to the server and the handshake together.</summary>
+    /// <summary>Milliseconds for the way to the server and the handshake together.</summary>
     private const int ConnectTimeout = 30_000;
     private const int SocketTimeout = 5000, ReceiveBufferSize = 102_400;
     private const int MostTlsFailures = 5;
