@@ -3,7 +3,7 @@ namespace Varnel.Base;
 /// <summary>
 /// A level on flat ground that is laid out by hand on a grid of unit cells; <see cref="LevelObjectsCreatorBase"/> builds it.
 /// </summary>
-public partial class LevelLayoutAssetBase : DataAsset
+public class LevelLayoutAssetBase : DataAsset
 {
     /// <summary>From a cell's centre to its corners.</summary>
     public static IReadOnlyList<Vector3> Vector3PointsFromCenterPoint { get; } =
@@ -32,10 +32,21 @@ public partial class LevelLayoutAssetBase : DataAsset
         [new(-0.25f, 0, 0.25f), new(0.25f, 0, 0.25f), new(-0.25f, 0, -0.25f), new(0.25f, 0, -0.25f)];
     public PointInfo[] DecorationPointInfos = [];
 
+    public List<Vector3> GetSpawnPositions(SpawnRandomType randomType) => GetSpawnPositionsAwayFrom(randomType, []);
+
     /// <summary>Without those that have an excluded position on them.</summary>
     public List<Vector3> GetSpawnPositionsAwayFrom(SpawnRandomType randomType, List<Vector3> excluded) =>
         [.. points.Where(point => point.SpawnPointRandomType == randomType
             && !excluded.Exists(place => Vector3.Distance(place, point.pos) < 0.1f)).Select(point => point.pos)];
+
+    /// <summary>Adds all kinds whose names begin so, in whatever case, and returns their number.</summary>
+    internal static int CollectGlobalTypesByPrefix(string prefix, List<GlobalType> types)
+    {
+        int before = types.Count;
+        types.AddRange(Enum.GetValues<GlobalType>()
+            .Where(type => type.ToString().StartsWith(prefix, StringComparison.InvariantCultureIgnoreCase)));
+        return types.Count - before;
+    }
 
     public struct WaterArea()
     {
