@@ -2,6 +2,7 @@ namespace Varnel.Base;
 
 /// <summary>
 /// A level on flat ground that is laid out by hand on a grid of unit cells; <see cref="LevelObjectsCreatorBase"/> builds it.
+/// No mode of the game has such a level yet.
 /// </summary>
 public class LevelLayoutAssetBase : DataAsset
 {
@@ -34,7 +35,7 @@ public class LevelLayoutAssetBase : DataAsset
 
     public List<Vector3> GetSpawnPositions(SpawnRandomType randomType) => GetSpawnPositionsAwayFrom(randomType, []);
 
-    /// <summary>Without those that have an excluded position on them.</summary>
+    /// <summary>The points of that type, without those that have an excluded position on them.</summary>
     public List<Vector3> GetSpawnPositionsAwayFrom(SpawnRandomType randomType, List<Vector3> excluded) =>
         [.. points.Where(point => point.SpawnPointRandomType == randomType
             && !excluded.Exists(place => Vector3.Distance(place, point.pos) < 0.1f)).Select(point => point.pos)];

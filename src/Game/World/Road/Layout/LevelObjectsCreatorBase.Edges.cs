@@ -30,7 +30,8 @@ public partial class LevelObjectsCreatorBase
                 bool isPoint = MathF.Abs(along - length) <= Rounding;
                 Vector3 bend = isPoint ? Vector3.Cross(direction, next - position) : default;
                 skip = bend.Length() > Rounding;
-                GlobalType type = !skip ? GlobalType.Water_Straight : bend.Y < 0 ? GlobalType.Water_OuterCorner : GlobalType.Water_InnerCorner;
+                GlobalType type = !skip ? GlobalType.Water_Straight
+                    : bend.Y < 0 ? GlobalType.Water_OuterCorner : GlobalType.Water_InnerCorner;
                 if (AreaMassDecorativeObjects.GetValueOrDefault(type).Live() is not { } template) return;
                 Node piece = template.Copy(position, MathX.LookRotation(direction, Vector3.UnitY), parent);
                 if (type == GlobalType.Water_InnerCorner) piece.Turn(new Vector3(0, 90, 0));

@@ -40,7 +40,7 @@ public partial class LevelObjectsCreatorBase
     public static void SortVerticiesCounterClockWise(List<Vector3> points, IReadOnlyList<Vector3> cells) =>
         Trace(points, cells, FindNextOutlinePoint);
 
-    /// <summary>The same for points of which only those along the border are one unit apart.</summary>
+    /// <summary>Orders points of which only those along the border are one unit apart.</summary>
     public static void SortVerticiesCounterClockWiseOneRotation(List<Vector3> points, IReadOnlyList<Vector3> ignored) =>
         Trace(points, ignored, FindMatchingPoint);
 
@@ -88,7 +88,7 @@ public partial class LevelObjectsCreatorBase
         return found;
     }
 
-    /// <summary>Only along an edge of a cell that belongs to the area.</summary>
+    /// <summary>Finds the next point along an edge of a cell that belongs to the area.</summary>
     private static int FindNextOutlinePoint(int current, List<Vector3> points, Vector3 candidate, int lastUnsorted,
         IReadOnlyList<Vector3> cells)
     {

@@ -2,8 +2,15 @@ namespace Varnel.Base;
 
 /// <summary>
 /// Makes scene objects of a layout. What they are, a derived class decides in <see cref="InstantiateLevelObjects"/>; this one has
-/// the pieces for it: decorations, areas made of tiles, outlines, and ground to walk on.
+/// the pieces for it. No mode of the game has such a layout yet.
 /// </summary>
+/// <remarks>
+/// Decorations: templates that decorate, and water areas.<br/>
+/// Tiles: makes an area of the tiles that fit its borders.<br/>
+/// Outlines: orders the points of an area along its border.<br/>
+/// Edges: places pieces along an outline.<br/>
+/// Ground: makes ground to walk on.
+/// </remarks>
 public partial class LevelObjectsCreatorBase : Component
 {
     // For derived creators that look around a cell; the first ones from above.
