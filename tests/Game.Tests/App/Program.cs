@@ -14,11 +14,10 @@ internal static class Program
         return host;
     }
 
-    /// <summary>The menu stands, and clicks count: none does in the first moments of the main object, however quickly the menu comes.</summary>
     public static TestHost StartInMenu(string? folder = null, ContentSource? content = null)
     {
         TestHost host = Start(folder, content);
-        host.Until(() => Scenes.First<Loading>() == null && EventHandler.instance!.inputPressDelay <= 0);
+        host.Until(() => Scenes.First<Loading>() == null);
         return host;
     }
 
