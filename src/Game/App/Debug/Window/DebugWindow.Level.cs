@@ -19,7 +19,7 @@ public sealed partial class DebugWindow
         advanceLayout(240, y + rowHeight);
     }
 
-    /// <summary>Without a run it has nothing to show, and nothing that leads on.</summary>
+    /// <summary>Whether the panel belongs to a run. Without one it has nothing to show, and nothing that leads on.</summary>
     private static bool ShowsRun(PanelId panel) => panel is PanelId.UiCanvas_GamePlay or PanelId.UiCanvas_PauseMenu
         or PanelId.UiCanvas_ContinueRun or PanelId.UiCanvas_GameOver or PanelId.UiCanvas_MissionTargetReched or PanelId.UiCanvas_MissionCompleted;
 
@@ -106,7 +106,7 @@ public sealed partial class DebugWindow
         runner.Visuals.GetAllBelow(bodies, inactive: true);
         if (button.customData is Material?[] kept)
         {
-            // He may be another one by now.
+            // The runner may be another one by now.
             for (int i = 0; i < bodies.Count && i < kept.Length; i++) bodies[i].SharedMaterial = kept[i];
             button.customData = null;
             return;

@@ -54,7 +54,7 @@ public sealed partial class DebugWindow
         }
     }
 
-    /// <summary>Turns evenly as long as the pictures come evenly.</summary>
+    /// <summary>The spinner turns evenly as long as the pictures come evenly.</summary>
     private void drawLagSpinner()
     {
         float width = Screen.Width / 20f, height = width / 7.5f, degrees = (float)(Time.RealNow * 720 % 360);

@@ -49,7 +49,7 @@ public sealed partial class DebugWindow
         return long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out typed) && typed != value;
     }
 
-    /// <summary>Asks three times. The program ends with it, and the next start makes a new player.</summary>
+    /// <summary>Clears the save after asking three times. The program ends with it, and the next start makes a new player.</summary>
     private void customGUI_ClearSave(DebugButton button)
     {
         if (Button(0, 100, "Clear save data")) button.customData = button.customData is null ? Confirmations : null;
