@@ -44,7 +44,7 @@ public static partial class AnimatorParameterCache
         ResetTriggers(animator);
     }
 
-    /// <summary>Other parameters of that name don't count.</summary>
+    /// <summary>Whether there is a trigger of that name; other parameters don't count.</summary>
     public static bool HasTrigger(Animator animator, string name) => GetParameterSet(animator).triggers.Contains(Animator.Id(name));
 
     public static bool HasParameter(Animator animator, int id)

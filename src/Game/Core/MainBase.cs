@@ -31,7 +31,7 @@ public abstract partial class MainBase : Component
     /// <summary>The camera that draws the game; whoever switches cameras writes it.</summary>
     public static Camera? ActiveCamera { get; set; }
 
-    /// <summary>A builder for short use on the main thread. Whoever has built a text takes it, see <see cref="TextUtil.TakeText"/>.</summary>
+    /// <summary>For short texts on the main thread. Whoever has built a text takes it, see <see cref="TextUtil.TakeText"/>.</summary>
     public static StringBuilder StringBuilder { get; } = new();
 
     public static EventSystem? DummyEventSystemInstance => EventSystem.Current;

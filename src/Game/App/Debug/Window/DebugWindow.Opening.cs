@@ -33,7 +33,8 @@ public sealed partial class DebugWindow
         Rect area = Rect.Between(size * Margin, size * (1 - Margin));
         counted.Clear();
         foreach (Touch touch in Engine.Input.Touches)
-            if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled) && area.Contains(touch.Position) && !counted.Contains(touch.Id))
+            if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled) && area.Contains(touch.Position)
+                && !counted.Contains(touch.Id))
                 counted.Add(touch.Id);
         return counted.Count;
     }

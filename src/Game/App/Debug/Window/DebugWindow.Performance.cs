@@ -112,7 +112,8 @@ public sealed partial class DebugWindow
     private static void KeepInUse(List<byte[]> blocks, int kilobytes)
     {
         byte[] seed = blocks[0];
-        int block = Rng.Shared.Range(1, blocks.Count), from = Rng.Shared.Range(0, seed.Length), to = Rng.Shared.Range(0, blocks[block].Length);
+        int block = Rng.Shared.Range(1, blocks.Count), from = Rng.Shared.Range(0, seed.Length);
+        int to = Rng.Shared.Range(0, blocks[block].Length);
         for (long done = 0; done < (long)kilobytes * Kilobyte; done += PageSize)
         {
             blocks[block][to] = seed[from];
