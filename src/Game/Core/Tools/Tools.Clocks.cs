@@ -1,9 +1,6 @@
 namespace Varnel.Base;
 
-/// <summary>
-/// The clocks differ, and none stands for another. <see cref="MainBase.SecondsSinceEpoch"/> adds the hours by which
-/// development moves the game's time.
-/// </summary>
+// The clocks differ, and none stands for another. MainBase.SecondsSinceEpoch adds the hours by which development moves the game's time.
 public static partial class Tools
 {
     /// <summary>UTC in ticks of 100 ns.</summary>
