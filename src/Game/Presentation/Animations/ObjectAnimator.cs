@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Moves, fades and scales objects for whoever asks, and removes them at the end unless told otherwise. Nobody does yet.</summary>
+/// <summary>Moves, fades and scales objects for whoever asks, and removes them at the end unless told otherwise. Nobody asks yet.</summary>
 public sealed class ObjectAnimator : Component
 {
     private readonly List<ObjectAnimation> animations = new(100);
