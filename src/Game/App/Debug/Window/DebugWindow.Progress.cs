@@ -72,7 +72,8 @@ public sealed partial class DebugWindow
 
         static void ShowCoins()
         {
-            if (GUIPanels.instance.Live()?.isPanelActive(PanelId.UiCanvas_Home) == true) UIController.instance.Live()?.UpdateCoinsText(true);
+            if (GUIPanels.instance.Live()?.isPanelActive(PanelId.UiCanvas_Home) == true)
+                UIController.instance.Live()?.UpdateCoinsText(true);
         }
     }
 

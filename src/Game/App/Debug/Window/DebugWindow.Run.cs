@@ -104,7 +104,7 @@ public sealed partial class DebugWindow
         HideUnlessMinimized();
     }
 
-    /// <summary>An endless one runs until it is asked for again, and then for its usual time.</summary>
+    /// <summary>An endless power-up runs until it is asked for again, and then for its usual time.</summary>
     private void StartPowerUp(SkillType kind, bool endless)
     {
         if (!Enum.TryParse("Skill_" + kind, ignoreCase: true, out GlobalType item)) return;

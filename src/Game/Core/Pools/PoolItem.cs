@@ -17,8 +17,9 @@ public sealed class PoolItem
     /// <summary>Counts the items of a pool from 1.</summary>
     public int Id { get; }
 
-    /// <summary>New at every return, so that handles to earlier uses are known.</summary>
+    /// <summary>The number of the present use: new at every return, so that handles to earlier uses are known.</summary>
     public int InstanceId { get; internal set; }
+    /// <summary>A mark of whoever added the instance. It has no effect.</summary>
     public byte Tag { get; init; }
 
     /// <summary>False for an instance that was made because the pool was empty; its return is its end.</summary>

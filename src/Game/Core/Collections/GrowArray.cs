@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Objects by an index that may lie anywhere: the array grows to it.</summary>
+/// <summary>Objects by an index that may lie anywhere: the array grows to it. Nothing in the game uses it yet.</summary>
 public sealed class GrowArray<T>(int startCapacity) where T : class
 {
     private T?[] items = new T?[startCapacity];

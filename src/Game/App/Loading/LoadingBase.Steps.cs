@@ -2,13 +2,13 @@ using System.Diagnostics;
 
 namespace Varnel.Base;
 
-/// <summary>Leads the program from its first frame to the menu.</summary>
-public abstract partial class LoadingBase : Component
+public abstract partial class LoadingBase
 {
     private readonly RestartableStopwatch stopwatch = new();
 
     public static LoadingBase? instance { get; private set; }
 
+    // These have no effect.
     public int AutomationTestCaseMin;
     public int AutomationTestCaseMax;
 

@@ -35,7 +35,7 @@ public static partial class Tools
         effect.Remove(longest);
     }
 
-    /// <summary>The node has no children when the call returns.</summary>
+    /// <summary>Removes all children; the node has none when the call returns.</summary>
     public static void destroyChildren(Node node)
     {
         for (int i = node.ChildCount - 1; i >= 0; i--)
@@ -46,7 +46,7 @@ public static partial class Tools
         }
     }
 
-    /// <summary>The first on the node itself or at most so many levels above it.</summary>
+    /// <summary>The first such component on the node itself or at most so many levels above it.</summary>
     public static T? FindComponentInParentHierarchy<T>(Node? node, int maxDepth) where T : class
     {
         for (; node != null && maxDepth >= 0; node = node.Parent, maxDepth--)

@@ -30,6 +30,7 @@ public sealed partial class ObjectPool
     public LinkedList<PoolItem> AliveObjects { get; } = new();
     public int FreeItemCount => free.Count;
 
+    // Figures for a debugger.
     public int CountInstantiated { get; private set; }
     public int CountTakenFromPool { get; private set; }
     public int CountReturnedToPool { get; private set; }
@@ -91,8 +92,8 @@ public sealed partial class ObjectPool
         WriteReturn(item, old);
         if (item.Node != null)
         {
-            // One that is destroyed works until the end of the frame: nothing may run into it any more.
-            // Its own scale stays: that in the world is 0 below a parent that has shrunk away.
+            // An object that is destroyed works until the end of the frame: nothing may run into it any more.
+            // The object's own scale stays: that in the world is 0 below a parent that has shrunk away.
             item.Node.SetParent(DefaultParent.Live(), keepWorld: false);
             if (deactivate) item.Node.Active = false;
         }

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// A handful of objects under numbers, searched from the start: no hashing, no boxing of enumerations, no allocation but to
-/// grow. Slots keep their place for good, and a key may stand in several.
+/// grow. Slots keep their place for good, and a key may stand in several. Nothing in the game uses it yet.
 /// </summary>
 public abstract class SlotDict<K, T>(int startCapacity) where K : struct, IEquatable<K> where T : class
 {
@@ -14,7 +14,7 @@ public abstract class SlotDict<K, T>(int startCapacity) where K : struct, IEquat
     public int Count { get; private set; }
     public int Capacity => keys.Length;
 
-    /// <summary>Never replaces: an item that is already there under this key stays the one that is found.</summary>
+    /// <summary>Adds a slot and never replaces one: an item that is already there under this key stays the one that is found.</summary>
     public void Add(K key, T? item)
     {
         if (Count >= keys.Length)

@@ -5,7 +5,7 @@ public static partial class Tools
     /// <summary>What the last raycast has found. Whoever has read it empties it.</summary>
     public static List<UiHit> GraphicsRaycast_list { get; } = new(10);
 
-    /// <summary>Fills the list with all graphics under that point of the picture, front-most first.</summary>
+    /// <summary>Fills the list with all graphics under that point of the picture, front-most first. The camera has no effect.</summary>
     public static void GraphicsRaycast(Camera? camera, Vector3 point)
     {
         if (EventSystem.Current == null) return;
@@ -13,7 +13,7 @@ public static partial class Tools
         UiRaycast.All(new Vector2(point.X, point.Y), GraphicsRaycast_list);
     }
 
-    /// <summary>From 0 to 1 across the canvas, with the distance from its plane.</summary>
+    /// <summary>The place from 0 to 1 across the canvas, with the distance from its plane.</summary>
     public static Vector3 CanvasWorldPosToViewportPoint(UiRect canvas, Vector3 position)
     {
         Vector3 place = canvas.Node.PointToLocal(position);

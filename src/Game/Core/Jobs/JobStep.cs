@@ -11,7 +11,7 @@ public abstract class JobStep
     public byte RandomIndex { get; set; }
     public JobStatus LastStatus { get; set; }
 
-    /// <summary>When the step was called last; only while slow jobs are looked for.</summary>
+    // When the step was called last, for a debugger. The time is noted only while slow jobs are looked for.
     public string? Timestamp { get; set; }
     public int FrameNumber { get; set; }
 

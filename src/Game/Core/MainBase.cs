@@ -2,7 +2,20 @@ using System.Text;
 
 namespace Varnel.Base;
 
-public abstract partial class MainBase
+/// <summary>
+/// The object that lives as long as the application; its turn comes before all others in a frame. Here is what everybody reads from
+/// it: the times of the frame, the game's clock, the present camera.
+/// </summary>
+/// <remarks>
+/// Quit: ends the application.<br/>
+/// Session (in Progress): who plays, the clock of the run, the executers of skills; keeps what comes with this object for all scenes.<br/>
+/// Adverts (in Progress): what screens ask about adverts, always answered with no.<br/>
+/// Advice (in Interface): ends the application after the player has read what he can do about it.<br/>
+/// Frame (in App): its first frame, its work in each frame, and what follows a pause of the window.<br/>
+/// Travel (in App): the ways to the menu and into a run.<br/>
+/// </remarks>
+[Order(frame: -1000)]
+public abstract partial class MainBase : Component
 {
     private static int mainThread;
 
@@ -10,15 +23,15 @@ public abstract partial class MainBase
     public static float deltaTime { get; private set; }
     /// <summary>Real seconds since the last frame, at most 1.</summary>
     public static float unscaledDeltaTime { get; private set; }
-    /// <summary>The same in whole milliseconds; what is left over counts in later frames.</summary>
+    /// <summary>Whole real milliseconds since the last frame; what is left over counts in later frames.</summary>
     public static int unscaledDeltaTimeMillis { get; private set; }
-    /// <summary>Runs from 1 to 127 and round again, so that 0 can stand for never.</summary>
+    /// <summary>The number of the frame, from 1 to 127 and round again, so that 0 can stand for never.</summary>
     public static byte byteFrameCounter { get; private set; } = 1;
 
     /// <summary>The camera that draws the game; whoever switches cameras writes it.</summary>
     public static Camera? ActiveCamera { get; set; }
 
-    /// <summary>For short use on the main thread. Whoever has built a text takes it, see <see cref="TextUtil.TakeText"/>.</summary>
+    /// <summary>For short texts on the main thread. Whoever has built a text takes it, see <see cref="TextUtil.TakeText"/>.</summary>
     public static StringBuilder StringBuilder { get; } = new();
 
     public static EventSystem? DummyEventSystemInstance => EventSystem.Current;
@@ -27,7 +40,7 @@ public abstract partial class MainBase
     public static bool quitting { get => field || App.Quitting; set; }
 
     public static int SecondsSinceEpoch => Tools.getSecondsSinceEpoch() + AddedSeconds;
-    /// <summary>By the player's own clock.</summary>
+    /// <summary>The game's clock by the player's own date and time of day.</summary>
     public static int SecondsSinceEpochNow => Tools.getSecondsSinceEpochNow() + AddedSeconds;
 
     /// <summary>By how much development has moved the game's clock.</summary>
@@ -37,7 +50,7 @@ public abstract partial class MainBase
     public static void RecordMainThread() => mainThread = Environment.CurrentManagedThreadId;
     public static bool IsMainThread() => Environment.CurrentManagedThreadId == mainThread;
 
-    /// <summary>Asks the system anew: the player may have changed it meanwhile.</summary>
+    /// <summary>Asks the system for its language anew: the player may have changed it meanwhile.</summary>
     public static string GetCurrentCultureString()
     {
         App.Culture.ClearCachedData();

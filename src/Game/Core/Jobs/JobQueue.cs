@@ -12,7 +12,7 @@ public sealed class JobQueue
     public int RecursiveCount { get; set; }
     public int RecursiveIntData { get; set; }
 
-    /// <summary>Steps since the owner last set it to 0.</summary>
+    /// <summary>Steps since the owner last set the number to 0. Only a debugger reads it.</summary>
     public int IterCount { get; set; }
 
     /// <summary>Above 0, the log names each step that takes more microseconds than that.</summary>

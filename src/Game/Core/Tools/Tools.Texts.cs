@@ -22,6 +22,6 @@ public static partial class Tools
         return number;
     }
 
-    /// <summary>In the debug interface's label style; only while that is drawn.</summary>
+    /// <summary>The width of a label in the debug interface, to be asked only while that is drawn.</summary>
     public static int GUItextWidth(string text) => (int)Gui.TextWidth(text);
 }

@@ -2,8 +2,8 @@ using System.Runtime.CompilerServices;
 
 namespace Varnel.Base;
 
-/// <summary>At most 16 numbers, held by value.</summary>
-public struct List_int_16
+/// <summary>At most 4 numbers, held by value. Nothing in the game uses it yet.</summary>
+public struct List_int_4
 {
     private Items items;
 
@@ -13,7 +13,7 @@ public struct List_int_16
 
     public void Add(int value) => items[Count++] = value;
 
-    [InlineArray(16)]
+    [InlineArray(4)]
     private struct Items
     {
         private int first;

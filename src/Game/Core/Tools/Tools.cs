@@ -1,5 +1,13 @@
 namespace Varnel.Base;
 
+/// <summary>Small help that the whole game uses. Here are flags in a number, and draws by weight.</summary>
+/// <remarks>
+/// Clocks: what time it is, by the system's clock and by the player's.<br/>
+/// Interface: what lies under a point of the picture, places on a canvas, and marks on it.<br/>
+/// Scene: paths of nodes, the end of objects and effects, components further up.<br/>
+/// Texts: sizes in bytes, long numbers, the width of a text.<br/>
+/// Durations (in Content): how long something still takes, in the player's language.<br/>
+/// </remarks>
 public static partial class Tools
 {
     public static bool flagCheck(int value, int mask) => (value & mask) == mask;

@@ -3,6 +3,6 @@ namespace Varnel.Base;
 
 public static partial class Tools
 {
-    /// <summary>A phone's folder for private files. A desktop has none, and the engine's folder is used.</summary>
+    /// <summary>The folder for private files on a phone. A desktop has none: there the engine's folder is used.</summary>
     public static string getPersistentDataPath() => "";
 }

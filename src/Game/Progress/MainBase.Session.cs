@@ -1,18 +1,17 @@
 namespace Varnel.Base;
 
-/// <summary>The object that lives as long as the application. Its turn comes before all others in a frame.</summary>
-[Order(frame: -1000)]
-public abstract partial class MainBase : Component
+// Who plays, and the state of his run.
+public abstract partial class MainBase
 {
-    /// <summary>The one that everybody uses.</summary>
+    /// <summary>The executer that everybody uses.</summary>
     public SkillExecuter skillExecuter = null!;
-    /// <summary>Leaving a run does not end what this one runs.</summary>
+    /// <summary>An executer whose skills go on when a run is left.</summary>
     public SkillExecuter skillExecuterNoKill = null!;
 
     /// <summary>Who is playing, once the database has started.</summary>
     public static AccountRow account { get; set; } = null!;
 
-    /// <summary>There as soon as the first scene with the player's data is.</summary>
+    /// <summary>The player's data, there as soon as the first scene that has them.</summary>
     public static UserData UserDataInstance => DataHandler.instance!.userData;
 
     public MTRandom RandomGenerator { get; set; } = new((uint)Tools.getSecondsSinceEpoch());
@@ -31,7 +30,7 @@ public abstract partial class MainBase : Component
     /// <summary>A pause of the window only saves.</summary>
     public bool _ignoreApplicationPause { get; set; }
 
-    // How often the system has said in this session that memory runs short, and when last. Desktop systems don't say so.
+    // How often the system has said in this session that memory runs short, and when last. Desktop systems don't say so: no effect.
     public int onLowMemoryCount { get; set; }
     public float onLowMemoryTime { get; set; }
 
