@@ -5,6 +5,6 @@ public abstract partial class MissionBase
 {
     public int claimCount { get => claim; set => claim = value; }
 
-    /// <summary>Only story missions wait for it.</summary>
+    /// <summary>Only story missions wait to be claimed.</summary>
     public bool isMissionReadyToBeClaimed => !HasOneTarget && claim < completion;
 }

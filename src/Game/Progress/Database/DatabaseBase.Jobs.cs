@@ -14,7 +14,7 @@ public abstract partial class DatabaseBase
     /// <summary>Everything queued has run, and its completions too. Tell from this, not from a job's result, when to go on.</summary>
     public bool allJobsDone => Volatile.Read(ref unrun) == 0 && finishedJobs.IsEmpty;
 
-    /// <summary>From any thread. What is queued after the end has begun never runs.</summary>
+    /// <summary>Queues a job, from any thread. What is queued after the end has begun never runs.</summary>
     public void executeAsync(DatabaseJob job)
     {
         if (!Accept()) return;

@@ -30,7 +30,7 @@ public sealed partial class DataHandler
     public string GetCharacterString(CharacterType character, AccessoryType accessory) =>
         accessory == AccessoryType.None ? character.ToString() : character + "_" + accessory;
 
-    /// <summary>What was bought, is a present or is for development comes at once; everything else asks for what the character costs.</summary>
+    /// <summary>A character who was bought, is a present or is for development comes at once; all others ask for what they cost.</summary>
     public bool TryToUnlockCharacter(CharacterType character, CharacterUnlockReason source)
     {
         if (!IsCharacter((int)character)) return false;

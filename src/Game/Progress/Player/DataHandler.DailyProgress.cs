@@ -21,6 +21,7 @@ public sealed partial class DataHandler
     private void Announce(int slot, int progress, int target, int? completed)
     {
         // In his first mission the player has enough to learn.
-        if (GetCompletedMissionsCount() > 0) ProgressScreens.ShowDailyProgress(DailyMissions.GetSlotIcon(slot), progress, target, completed);
+        if (GetCompletedMissionsCount() > 0)
+            ProgressScreens.ShowDailyProgress(DailyMissions.GetSlotIcon(slot), progress, target, completed);
     }
 }

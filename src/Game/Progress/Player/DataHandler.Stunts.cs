@@ -21,12 +21,12 @@ public sealed partial class DataHandler
         SaveItemId key = stunts[index].StuntSaveValue;
         int level = Math.Max(userData.getInt(key), 0);
         if (!TrySpendCoins(stunts[index].StuntLevels![level].UpgradePrice, CurrencySpendReason.upgrade_stunt)) return false;
-        // After a video that was over at once it stands there already.
+        // After a video that was over at once the level stands there already.
         userData.setInt(key, level + 1);
         return true;
     }
 
-    /// <summary>Answers how many that were.</summary>
+    /// <summary>Unlocks the stunts that cost nothing, and answers how many that were.</summary>
     public int UnlockAllFreeStunts()
     {
         int count = 0;

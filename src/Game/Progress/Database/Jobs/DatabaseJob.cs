@@ -54,9 +54,9 @@ public abstract partial class DatabaseJob
     public bool databaseFailed => done is >= DatabaseJobResult.DatabaseNotOpen and <= DatabaseJobResult.ExecuteFail;
 
     public abstract string? getStatement();
-    /// <summary>Once for each row, with the readers at its first column.</summary>
+    /// <summary>Called once for each row, with the readers at its first column.</summary>
     public virtual void readRow() { }
-    /// <summary>Once, with the binders at the first parameter.</summary>
+    /// <summary>Called once, with the binders at the first parameter.</summary>
     public virtual void bindValues() { }
 
     internal void runBindValues(sqlite3_stmt statement)
