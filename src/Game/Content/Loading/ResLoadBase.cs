@@ -5,7 +5,6 @@ namespace Varnel.Base;
 /// Bundles: opens the bundles at the start.<br/>
 /// Assets: single assets by their path, at once or in their turn.<br/>
 /// Folders: all assets of a folder.<br/>
-/// Objects: copies of templates and materials.<br/>
 /// Scenes: scenes by name.<br/>
 /// Overrides: data assets that the server replaces.<br/>
 /// </remarks>
