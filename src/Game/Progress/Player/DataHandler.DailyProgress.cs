@@ -1,5 +1,6 @@
 namespace Game;
 
+// Only UpdateDailyMissionProgress announces anything, and nothing in the game calls that yet.
 public sealed partial class DataHandler
 {
     private void AnnounceCompleted(int slot, DailyMission mission)

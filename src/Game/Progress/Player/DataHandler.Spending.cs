@@ -48,9 +48,6 @@ public sealed partial class DataHandler
     /// <summary>Takes tokens without showing it; <see cref="TrySpendCharacterTokens"/> shows it.</summary>
     public bool TrySpendCharactTokens(int amount) => TryTake(GlobalType.Currency_CharacterToken, amount);
 
-    /// <summary>Each power-up can have a currency of its own.</summary>
-    public bool TrySpendPowerUpTokens(GlobalType currencyType, int amount) => TryTake(currencyType, amount);
-
     public void PurchaseCurrency(Structs.Value price, Structs.Value goods)
     {
         if (!TrySpendCurrency(price, CurrencySpendReason.buy_resources)) return;

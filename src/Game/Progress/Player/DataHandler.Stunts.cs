@@ -44,14 +44,6 @@ public sealed partial class DataHandler
         return count;
     }
 
-    public int GetCharacterUnlockedStuntCount(CharacterType character)
-    {
-        int count = 0;
-        foreach (Stunt stunt in Characters.GetStunts(character))
-            if (IsCharacterStuntUnlocked(character, stunt.StuntType)) count++;
-        return count;
-    }
-
     /// <summary>A save can be older than a stunt that costs nothing.</summary>
     public void SafetyCheckStuntUnlocks()
     {

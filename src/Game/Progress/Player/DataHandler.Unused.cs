@@ -42,9 +42,20 @@ public sealed partial class DataHandler
         return count;
     }
 
+    public string GetCharacterString(CharacterType character, AccessoryType accessory) =>
+        accessory == AccessoryType.None ? character.ToString() : character + "_" + accessory;
+
     /// <summary>The character and what he wears, as one name.</summary>
     public string GetCharacterString(CharacterType character) =>
         GetCharacterString(character, GetCharactersEquippedAccessory(character));
+
+    public int GetCharacterUnlockedStuntCount(CharacterType character)
+    {
+        int count = 0;
+        foreach (Stunt stunt in Characters.GetStunts(character))
+            if (IsCharacterStuntUnlocked(character, stunt.StuntType)) count++;
+        return count;
+    }
 
     /// <summary>The stunts of a character who may use the values of another one.</summary>
     public int GetUnlockedStuntCount(CharacterType character) => GetCharacterUnlockedStuntCount(Loader.GetCharacterOriginalType(character));
@@ -64,6 +75,9 @@ public sealed partial class DataHandler
         int level = userData.getInt(powerUp.PowerUpSaveValue);
         return level >= 0 && level < powerUp.PowerUpLevels.Length - 1 ? powerUp.PowerUpLevels[level].Price : -1;
     }
+
+    /// <summary>Each power-up can have a currency of its own.</summary>
+    public bool TrySpendPowerUpTokens(GlobalType currencyType, int amount) => TryTake(currencyType, amount);
 
     /// <summary>
     /// Takes the price of the last level, too, though nothing lies behind it: ask <see cref="GetCharacterPowerUpNextLevelPrice"/> first.

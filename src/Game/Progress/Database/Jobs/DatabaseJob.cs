@@ -34,6 +34,7 @@ public abstract partial class DatabaseJob
     public DatabaseJobId id { get; }
     /// <summary>Whether the statement gives rows.</summary>
     public bool read { get; }
+    /// <summary>Tells jobs apart for whoever looks for a fault.</summary>
     public int instanceID { get; }
     /// <summary>Any number but 0 asks for the id of the row that the job inserts, which then stands here.</summary>
     public long returnRowid { get; protected internal set; }
