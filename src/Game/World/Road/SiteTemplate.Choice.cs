@@ -62,7 +62,7 @@ public sealed partial class SiteTemplate
                 .WithRandomIndex(generator);
     }
 
-    /// <summary>Takes a block that fits the speed out of the list. None when the site has no blocks.</summary>
+    /// <summary>Takes a block that fits the speed out of the list; null when the site has no blocks.</summary>
     public BlockTemplate? GetNextBlock(byte generator, byte speedStep)
     {
         Mission? mission = SlowMotionController.CurrentMission;
@@ -84,7 +84,7 @@ public sealed partial class SiteTemplate
         return available.Count > 0 ? Take(place: 0, "random ") : null;
     }
 
-    /// <summary>The first one opens the site, the second stands before junctions.</summary>
+    /// <summary>The first starting block opens the site, the second stands before junctions.</summary>
     public BlockTemplate? GetStartingBlock(int index)
     {
         if (StartingBlockIndexes.Count == 0) return null;
@@ -124,7 +124,7 @@ public sealed partial class SiteTemplate
     /// <summary>Each block twice, so that it comes as drawn and mirrored.</summary>
     private void AddRegular(byte generator)
     {
-        // Whom he chases would run on the water, and through the wall in the middle.
+        // Whom the runner chases would run on the water, and through the wall in the middle.
         bool staysOnGround = SlowMotionController.CurrentMission is { IsChase: true };
         foreach (byte index in AllLevelBlockIndexes)
         {
