@@ -42,7 +42,7 @@ public sealed partial class LocalizationTable
     /// <summary>The text as on a sign, where the German ß becomes SS.</summary>
     public static string Capitals(string text) => text.ToUpperInvariant().Replace("ß", "SS", StringComparison.Ordinal);
 
-    /// <summary>For words that content brings along: the name of a text, or a text as the first language has it.</summary>
+    /// <summary>Translates words that content brings along: the name of a text, or a text as the first language has it.</summary>
     public static string Translate(string words)
     {
         if (instance is not { spans: { } rows } table || words.Length == 0) return words;

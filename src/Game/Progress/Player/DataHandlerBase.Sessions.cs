@@ -42,7 +42,7 @@ public abstract partial class DataHandlerBase
         BeginServerSession();
     }
 
-    /// <summary>Both times are the player's own.</summary>
+    /// <summary>Called when a session begins, with times by the player's own clock.</summary>
     protected virtual void OnSessionOpened(DateTime now, DateTime lastLogin) { }
 
     protected virtual void OnSessionClosed(int durationSeconds) { }
