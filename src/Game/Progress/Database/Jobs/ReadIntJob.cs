@@ -1,6 +1,6 @@
 namespace Varnel.Database;
 
-/// <summary>Reads one number: the first of the last row.</summary>
+/// <summary>Reads one number: the first of the last row. Nothing in the game uses it yet.</summary>
 public sealed class ReadIntJob(string statement) : DatabaseJob(DatabaseJobId.ReadInt, read: true)
 {
     public int value { get; private set; }

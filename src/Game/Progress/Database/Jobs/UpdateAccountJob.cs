@@ -1,7 +1,8 @@
 namespace Varnel.Database;
 
 /// <summary>
-/// Writes an account as it is when the job runs. Its id is the one of the moment the job was made: the player's progress is stored under it.
+/// Writes an account as it is when the job runs. Its id is the one of the moment the job was made: the player's progress is stored
+/// under it.
 /// </summary>
 public sealed class UpdateAccountJob(AccountRow account) : DatabaseJob(DatabaseJobId.UpdateAccount, read: false)
 {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Bends the game's time, and helps with a few things of the run.</summary>
+// The speed of the game's time.
 public static partial class SlowMotionController
 {
     public static RoutineHandle SlowMotionHandle { get; set; }

@@ -5,7 +5,7 @@ namespace Varnel.Database;
 /// <summary>Writes a player's whole progress in place of the last save.</summary>
 public sealed class UpdateSaveDataJob : DatabaseJob
 {
-    // Part of the save format, and the server's too: a save with another one is refused.
+    // Part of the save format, and the server's too: a save with another salt is refused.
     private const string Salt = "FenwoldSave";
     private const int CorruptedByte = 13;
 
@@ -19,7 +19,7 @@ public sealed class UpdateSaveDataJob : DatabaseJob
         this.timestamp = timestamp;
         this.generationCount = generationCount;
         this.rawData = rawData;
-        // By then a newer save may be there.
+        // By the time a dropped job ran, a newer save could be there.
         RunsWhenDropped = false;
     }
 

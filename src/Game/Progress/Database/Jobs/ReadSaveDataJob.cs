@@ -42,11 +42,12 @@ public sealed class ReadSaveDataJob : DatabaseJob
         if (job.done == DatabaseJobResult.CustomCheckFailed)
             Log.Error("The save of account " + job.accountId.ToString(CultureInfo.InvariantCulture)
                 + " is damaged or was not made by this game. The player begins anew.");
-        else if (MainBase.UserDataInstance.applySaveRecord(job.version, job.timestamp, job.generationCount, job.rawData, isOwn: true)) return;
+        else if (MainBase.UserDataInstance.applySaveRecord(job.version, job.timestamp, job.generationCount, job.rawData, isOwn: true))
+            return;
         job.SetAside();
     }
 
-    /// <summary>The next save takes the row's place. Its bytes may be all that is left of years.</summary>
+    /// <summary>Keeps the bytes in a file: the next save takes the row's place, and they may be all that is left of years.</summary>
     private void SetAside()
     {
         string path = Path.Combine(App.DataFolder, string.Create(CultureInfo.InvariantCulture,

@@ -1,5 +1,11 @@
 namespace Game;
 
+/// <summary>Bends the game's time, and helps with a few things of the run.</summary>
+/// <remarks>
+/// Time (in World): slow motion.<br/>
+/// Objects (in World): moves, swaps and fits nodes.<br/>
+/// Colliders (in World): the measures of boxes, and whose they are.<br/>
+/// </remarks>
 public static partial class SlowMotionController
 {
     /// <summary>The story mission that is being played.</summary>

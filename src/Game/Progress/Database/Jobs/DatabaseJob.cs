@@ -34,6 +34,7 @@ public abstract partial class DatabaseJob
     public DatabaseJobId id { get; }
     /// <summary>Whether the statement gives rows.</summary>
     public bool read { get; }
+    /// <summary>Tells jobs apart for whoever looks for a fault.</summary>
     public int instanceID { get; }
     /// <summary>Any number but 0 asks for the id of the row that the job inserts, which then stands here.</summary>
     public long returnRowid { get; protected internal set; }
@@ -54,9 +55,9 @@ public abstract partial class DatabaseJob
     public bool databaseFailed => done is >= DatabaseJobResult.DatabaseNotOpen and <= DatabaseJobResult.ExecuteFail;
 
     public abstract string? getStatement();
-    /// <summary>Once for each row, with the readers at its first column.</summary>
+    /// <summary>Called once for each row, with the readers at its first column.</summary>
     public virtual void readRow() { }
-    /// <summary>Once, with the binders at the first parameter.</summary>
+    /// <summary>Called once, with the binders at the first parameter.</summary>
     public virtual void bindValues() { }
 
     internal void runBindValues(sqlite3_stmt statement)
