@@ -10,7 +10,7 @@ public sealed partial class EventHandler
     {
         handlers[(int)ID.Button_Settings] = static (_, _, _) =>
         {
-            // Their button stays within reach above them.
+            // The settings' button stays within reach above their panel.
             if (!GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Settings))
                 GUIPanels.instance.ShowGUIPanel(PanelId.UiCanvas_Settings, linkedItem: null);
         };

@@ -3,7 +3,7 @@ namespace Game;
 // Actions that belong to one screen, or to the first open one of a few.
 public sealed partial class EventHandler
 {
-    /// <summary>They have no effect any more, but still count as the frame's action.</summary>
+    /// <summary>Actions that have no effect any more, but still count as the frame's action.</summary>
     private static readonly ID[] WithoutEffect =
     [
         ID.Event_ChangeCameraMore, ID.Button_SelectMission, ID.Button_MissionsMenu, ID.Event_Open_MissionsArea, ID.Button_MissionPanelClose,
@@ -76,7 +76,7 @@ public sealed partial class EventHandler
         Set<UiCanvas_AgeGate>(ID.Button_AgeGate_Deny, static (gate, _) => gate.DenyClicked());
     }
 
-    /// <summary>Not while the menu's characters change places.</summary>
+    /// <summary>A character can't be touched while the menu's characters change places.</summary>
     private static void ClickCharacter(string? arg)
     {
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController { AllowInput: false }) return;

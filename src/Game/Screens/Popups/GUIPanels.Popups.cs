@@ -1,5 +1,0 @@
-namespace Game;
-
-public sealed partial class GUIPanels
-{
-}
