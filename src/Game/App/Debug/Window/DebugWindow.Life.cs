@@ -6,7 +6,7 @@ public sealed partial class DebugWindow
     {
         showGUI = false;
         if (Main.instance != null) return;
-        // The start waits for it.
+        // The program's start waits until this window has gone.
         instance = null;
         Tools.Destroy(this);
     }
