@@ -8,7 +8,7 @@ public sealed class UiCanvas_MissionCompleted : GUIPanel
 {
     private const float FadeTime = 3, TouchableFrom = 0.3f;
 
-    /// <summary>From the winner to where he fills the room below his rewards.</summary>
+    /// <summary>From the winner to the camera, for which he fills the room below his rewards.</summary>
     private static readonly Vector3 PortraitOffset = new(0, 2.55f, -4.6f);
     private static readonly Quaternion PortraitTurn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, 6 * MathF.PI / 180);
 

@@ -11,7 +11,7 @@ public sealed partial class UiCanvas_MissionJournal
     public UiRect MissionElementLarge = null!;
     /// <summary>The colour of a star that the player has.</summary>
     public Color StarColor;
-    // Behind a mission: one to come, one that is done or brings a chest, and the next one.
+    // Pictures behind a mission: one to come, one that is done or brings a chest, and the next one.
     public Sprite PurpleRewardImage = null!;
     public Sprite GreenRewardImage = null!;
     public Sprite OrangeRewardImage = null!;
