@@ -5,9 +5,9 @@ public sealed partial class EventHandler
 {
     private void SetInformationHandlers()
     {
-        handlers[(int)ID.Button_ShowFreeMysteryChestPopup] = static (_, _, _) => Tell(PopupType.ChestTeaseInfo,
-            LocalizationTable.Get(TextId.txt_mystery), LocalizationTable.Get(TextId.txt_mystery_later),
-            ResLoad.GetImageWithGlobalTypeAsync(GlobalType.Chest_Mystery));
+        handlers[(int)ID.Button_ShowFreeMysteryChestPopup] = static (_, _, _) =>
+            Tell(PopupType.ChestTeaseInfo, LocalizationTable.Get(TextId.txt_mystery),
+                LocalizationTable.Get(TextId.txt_mystery_later), ResLoad.GetImageWithGlobalTypeAsync(GlobalType.Chest_Mystery));
         handlers[(int)ID.Button_Unlock_Cape] = static (_, _, _) =>
         {
             int left = ResLoad.instance!.accessoriesAsset.GetUnlockPrice(AccessoryType.Cape)

@@ -10,7 +10,7 @@ public sealed partial class EventHandler
     {
         handlers[(int)ID.Button_Settings] = static (_, _, _) =>
         {
-            // The settings' button stays within reach above their panel.
+            // The button of the settings stays within reach above them.
             if (!GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Settings))
                 GUIPanels.instance.ShowGUIPanel(PanelId.UiCanvas_Settings, linkedItem: null);
         };

@@ -94,7 +94,7 @@ public sealed partial class EventHandler
         run.PlayMode = mode;
         MainMenuCamera.instance.Live()?.ShowMenuCharacter(false);
         GameStateFlags.AddRunStatistic(StatId.CountRuns, 1);
-        // Buttons do nothing until the menu has been left.
+        // No input until the menu has been left.
         inputPressDelay = float.PositiveInfinity;
         run.PlayerLeaderboardScoreBeforeRun = data.Leaderboard_UserScore;
         main.loadLevel();

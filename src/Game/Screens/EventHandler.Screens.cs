@@ -76,7 +76,7 @@ public sealed partial class EventHandler
         Set<UiCanvas_AgeGate>(ID.Button_AgeGate_Deny, static (gate, _) => gate.DenyClicked());
     }
 
-    /// <summary>A character can't be touched while the menu's characters change places.</summary>
+    /// <summary>Clicks a character, but not while the menu's characters change places.</summary>
     private static void ClickCharacter(string? arg)
     {
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController { AllowInput: false }) return;

@@ -9,7 +9,7 @@ public abstract partial class LoadingBase : Component
 
     public static LoadingBase? instance { get; private set; }
 
-    // These two have no effect.
+    // These have no effect.
     public int AutomationTestCaseMin;
     public int AutomationTestCaseMax;
 

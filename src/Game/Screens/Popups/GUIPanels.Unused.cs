@@ -3,7 +3,7 @@ namespace Game;
 
 public sealed partial class GUIPanels
 {
-    /// <summary>Shows a popup within the call.</summary>
+    /// <summary>Opens a popup within the call.</summary>
     public int ShowGUIPopup(PopupType kind, string headerText, string upperText, string bottomText, bool disableExtraObject,
         Sprite?[] images)
     {

@@ -20,7 +20,7 @@ public sealed partial class DebugWindow
         advanceLayout(240, y + rowHeight);
     }
 
-    /// <summary>Whether the panel needs a run: without one it has nothing to show, and nothing that leads on.</summary>
+    /// <summary>Whether the panel belongs to a run. Without one it has nothing to show, and nothing that leads on.</summary>
     private static bool ShowsRun(PanelId panel) => panel is PanelId.UiCanvas_GamePlay or PanelId.UiCanvas_PauseMenu
         or PanelId.UiCanvas_ContinueRun or PanelId.UiCanvas_GameOver or PanelId.UiCanvas_MissionTargetReched
         or PanelId.UiCanvas_MissionCompleted;
@@ -31,8 +31,8 @@ public sealed partial class DebugWindow
         Label(0, 80, "Seed");
         button.Input = Field(50, 200, button.Input ?? main.LevelGenerationSeed.ToString(CultureInfo.InvariantCulture));
         if (button.Input.Length > 0)
-            main.LevelGenerationSeed = uint.TryParse(button.Input, NumberStyles.None, CultureInfo.InvariantCulture, out uint seed)
-                ? seed : 0;
+            main.LevelGenerationSeed =
+                uint.TryParse(button.Input, NumberStyles.None, CultureInfo.InvariantCulture, out uint seed) ? seed : 0;
         advanceLayout(255, rowHeight);
     }
 

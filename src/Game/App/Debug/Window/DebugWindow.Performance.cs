@@ -11,7 +11,7 @@ public sealed partial class DebugWindow
         if (Button(125, 40, "2")) Screen.Smoothing = 2;
         if (Button(170, 40, "4")) Screen.Smoothing = 4;
         if (Button(215, 40, "8")) Screen.Smoothing = 8;
-        // The label's number reaches over the first button.
+        // The number of the label reaches over the first button.
         Label(0, 80, "AntiAliasing " + ByteOrderUtil.IntToText(Screen.Smoothing));
         advanceLayout(260, rowHeight);
     }
@@ -82,7 +82,7 @@ public sealed partial class DebugWindow
         advanceLayout(310, rowHeight);
     }
 
-    /// <summary>The block's contents are such that no system can hold them in less.</summary>
+    /// <summary>The contents of the block are such that no system can hold them in less.</summary>
     private static void allocateMemoryBlock(DebugButton button, List<byte[]> blocks, int megabytes)
     {
         try

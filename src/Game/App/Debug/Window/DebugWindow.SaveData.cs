@@ -50,7 +50,7 @@ public sealed partial class DebugWindow
         return long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out typed) && typed != value;
     }
 
-    /// <summary>Asks three times. The program ends with the save, and the next start makes a new player.</summary>
+    /// <summary>Clears the save after asking three times. The program ends with it, and the next start makes a new player.</summary>
     private void customGUI_ClearSave(DebugButton button)
     {
         if (Button(0, 100, "Clear save data")) button.customData = button.customData is null ? Confirmations : null;
@@ -129,8 +129,8 @@ public sealed partial class DebugWindow
                 if (!installed && Analytics.Instance.Live() is { userIdInitialized: not 0 } analytics)
                     analytics.TrySendCrossPromoInstall(new()
                     {
-                        ["banner_id"] = "debug_window", ["campaign"] = "debug_window",
-                        ["type"] = "debug_window", ["advertiser"] = "debug_window",
+                        ["banner_id"] = "debug_window", ["campaign"] = "debug_window", ["type"] = "debug_window",
+                        ["advertiser"] = "debug_window",
                     });
             }
             y += rowHeight;
