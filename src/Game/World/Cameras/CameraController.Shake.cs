@@ -37,7 +37,7 @@ public sealed partial class CameraController
         if (ActiveCamera != null) Routines.Shared.Run(MoveOutAndBack(ActiveCamera.Node, offset, seconds / 3));
     }
 
-    /// <summary>Two of them add up, and whatever ends one leaves the camera where it was.</summary>
+    /// <summary>Two such moves add up, and whatever ends one leaves the camera where it was.</summary>
     private static IEnumerator<Wait> MoveOutAndBack(Node camera, Vector3 offset, float seconds)
     {
         Vector3 moved = Vector3.Zero;

@@ -1,6 +1,11 @@
 namespace Game;
 
 /// <summary>Chooses the camera that shows the game.</summary>
+/// <remarks>
+/// Operations: makes one camera active, and sets what the main camera shows.<br/>
+/// Shake: shakes the picture, and moves it out and back.<br/>
+/// FirstPerson: the view through the runner's eyes.
+/// </remarks>
 [Order(late: 200)]
 public sealed partial class CameraController : Component
 {
@@ -39,12 +44,12 @@ public sealed partial class CameraController : Component
     /// <summary>The one made active last.</summary>
     public VirtualCamera? ActiveCamera { get; private set; }
     public VirtualCamera? PrevCamera { get; private set; }
-    /// <summary>Beside the main camera.</summary>
+    /// <summary>The rig beside the main camera.</summary>
     public CameraRig rigBrain { get; private set; } = null!;
-    // Seen from the runner.
+    // Where the eyes are, seen from the runner.
     public Vector3 FirstPersonRunningPos { get; private set; }
     public Vector3 FirstPersonSlidingPos { get; private set; }
-    /// <summary>Each run draws its background with a copy.</summary>
+    /// <summary>The background's material as it was made; each run draws with a copy.</summary>
     public Material? mainCamOriginalBgMat { get; private set; }
 
     private VirtualCamera[] runCameras = [];
@@ -67,7 +72,7 @@ public sealed partial class CameraController : Component
     protected override void OnLate()
     {
         FollowRunnersEyes();
-        // Who has left the picture is switched off.
+        // A camera that has left the picture is switched off.
         if (PrevCamera != null && PrevCamera.Node.Active && !IsLaneCamera(PrevCamera) && PrevCamera != ActiveCamera
             && !rigBrain.TakesPart(PrevCamera)) PrevCamera.Node.Active = false;
     }

@@ -10,7 +10,7 @@ public sealed class MenuCameras : Component
     public VirtualCamera MetaBasement = null!;
     public VirtualCamera MetaGenerator = null!;
 
-    /// <summary>The camera of a completed mission keeps its own.</summary>
+    /// <summary>Takes the priority from all but the camera of a completed mission.</summary>
     public void ResetPriority() => MainMenuCamera.Priority = MenuCharacterCamera.Priority = MetaSurface.Priority =
         MetaBasement.Priority = MetaGenerator.Priority = CameraController.instance!.lowPrio;
 }

@@ -12,7 +12,7 @@ public sealed class ViewPoint : Component
 
     protected override void OnLate()
     {
-        // Where the picture is: on a way far ahead the body is there before it.
+        // The world bends from where the picture is: on a way far ahead the body is there before it.
         Vector3 place = Node.Position;
         if (joint != null) place.Z += joint.Gap.Z;
         Shader.SetGlobal(ShaderId, new Vector4(place.X, place.Y, place.Z + 0.01f, 0));

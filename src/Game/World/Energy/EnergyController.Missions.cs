@@ -4,7 +4,7 @@ public sealed partial class EnergyController
 {
     private bool powerInitialized;
 
-    /// <summary>For the start of a run and of each further stage; the gloves stay as they are from stage to stage.</summary>
+    /// <summary>Sets up the start of a run and of each further stage; the gloves stay as they are from stage to stage.</summary>
     public void InitMission(MissionType type)
     {
         if (!powerInitialized)

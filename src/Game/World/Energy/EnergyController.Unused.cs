@@ -1,6 +1,4 @@
-// Nothing in the game calls these yet.
-using System.Text;
-
+// Nothing in the game calls these yet. Tests let the runner die by a fall.
 namespace Game;
 
 public sealed partial class EnergyController
@@ -8,7 +6,7 @@ public sealed partial class EnergyController
     public void UpdateEnergyFill(EnergyType type) =>
         Show(type, runtimeEnergies[(int)type].curValueFloat, energies[(int)type].energyFillAmountMax);
 
-    /// <summary>Costs nothing.</summary>
+    /// <summary>Has no effect: a bump from the side costs nothing.</summary>
     public void ProcessSideCollisionEnergyLoss() { }
     public void ProcessFallingOffTrackEnergyLoss() => AddToEnergyValue(EnergyType.Power, -int.MaxValue);
 

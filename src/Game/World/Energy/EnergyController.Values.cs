@@ -16,7 +16,7 @@ public sealed partial class EnergyController
         Changed(type, value);
     }
 
-    /// <summary>For the energies of missions.</summary>
+    /// <summary>Changes the energy of a mission; the gloves are counted in whole numbers.</summary>
     public void AddToEnergyValue(EnergyType type, float delta, bool clamp)
     {
         if (paused || type == EnergyType.Power) return;
@@ -39,7 +39,7 @@ public sealed partial class EnergyController
     /// <inheritdoc cref="AddToEnergyValue(EnergyType, float, bool)"/>
     public void AdjustEnergy(EnergyType type, float value) => SetEnergyValue(type, runtimeEnergies[(int)type].valueMultiplier * value);
 
-    /// <summary>A collision head on: as many gloves as he has, so many he survives.</summary>
+    /// <summary>The price of a collision head on: the runner survives as many as he has gloves.</summary>
     public void ProcessHeadOnCollisionEnergyLoss(LaneObjectType hit)
     {
         if (LaneObject.General.IsFlagEnabled(GeneralConfigFlags.EnableInstakill)) SetEnergyValue(EnergyType.Power, int.MinValue);

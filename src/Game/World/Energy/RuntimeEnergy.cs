@@ -8,7 +8,7 @@ public struct RuntimeEnergy(EnergyType type)
     public float valueMultiplier;
     /// <summary>Change a second while it recovers; negative drains.</summary>
     public float energyRecoveryRate;
-    /// <summary>At or below it the energy is used up, at or above the other one the stage is reached.</summary>
+    /// <summary>At or below this value the energy is used up, at or above the next one the stage is reached.</summary>
     public float loseGameAmount;
     public float winGameAmount;
     public int curValueInt;

@@ -16,7 +16,6 @@ public sealed class MainMenuCamera : Component
     public static Color MainMenuAmbient { get; set; }
     /// <summary>Where the building ends.</summary>
     public static float VambrelBaseWorldPosFarZ { get; set; }
-    public bool OrthoCamera { get; private set; }
 
     public void ShowMenuCharacter(bool show)
     {
@@ -42,7 +41,10 @@ public sealed class MainMenuCamera : Component
         // The cameras' dollies are where the last run ended.
         for (int i = 0; i < 2; i++) Main.instance!.Node.Child(i).Position = Vector3.Zero;
         (MainMenuLightDir, MainMenuLightColor, MainMenuAmbient) = LevelController.LightingFrom(MainMenuDirectionalLight);
-        // They were made before the light was known.
+        // The characters were made before the light was known.
         foreach (MainCharacterController character in MenuCharacterController.charModels ?? []) character.SetLightingValuesMenu();
     }
+
+    // Nothing in the game reads this yet, nor sets it.
+    public bool OrthoCamera { get; private set; }
 }

@@ -28,7 +28,7 @@ public sealed partial class MenuCharController
         while (!arrival.IsDone || !departure.IsDone) yield return Wait.NextFrame;
     }
 
-    /// <summary>Its effects hang beside the slots, and last as long as these.</summary>
+    /// <summary>The pool's effects hang beside the slots, and last as long as these.</summary>
     private PoolPrefillJob CreateMenuEffectPool(EffectId effect, short count)
     {
         ObjectPool pool = effectPools[effect] = new ObjectPool(effect.ToString(), count);

@@ -69,12 +69,12 @@ public sealed partial class MenuCharController
     private void SpawnBackgroundCharacter(CharacterType character, Animator slot)
     {
         Node model = LevelController.InstantiatePlayer(character, AccessoryType.COUNT, asPlayer: false);
-        // Only the player's says where the world is looked at.
+        // Only the player's view point says from where the world is looked at.
         model.Get<ViewPoint>()!.Enabled = false;
         Place(model.Get<MainCharacterController>()!, slot);
     }
 
-    /// <summary>He stays invisible until he arrives.</summary>
+    /// <summary>Puts a character into a slot, where he stays invisible until he arrives.</summary>
     private void Place(MainCharacterController character, Animator slot)
     {
         charModels!.Add(character);

@@ -3,12 +3,12 @@ namespace Game;
 // How characters come, change places and leave.
 public sealed partial class MenuCharController
 {
-    // Between two who come, and between two who leave.
+    // Seconds between two who come, and between two who leave.
     private const float ArrivalInterval = 0.25f, DepartureInterval = 0.1f;
-    /// <summary>Between two who change places.</summary>
+    /// <summary>Seconds between two who change places.</summary>
     private const float Interval = 0.2f;
     internal const float TimeToGo = 0.35f;
-    /// <summary>The popup about the bonus has just closed.</summary>
+    /// <summary>Seconds before a run whose popup about the bonus has just closed.</summary>
     private const float RunDelay = 0.5f;
     private const string Teleport = "char_select-teleport";
 
@@ -49,7 +49,7 @@ public sealed partial class MenuCharController
             Animator slot = characterTeleportSlots[i];
             if (slot == null || !IsSlotOccupied(i)) continue;
             Node character = slot.Node.Child(0);
-            // Some may not have arrived yet.
+            // Some characters may not have arrived yet.
             if (character.LocalScale == Vector3.Zero || i == 0 && character == player && !playerToo) continue;
             Depart(slot, isHeard);
             isHeard = false;
@@ -58,7 +58,7 @@ public sealed partial class MenuCharController
         }
     }
 
-    /// <summary>Until he stands on his plate; one who has not come yet does so now.</summary>
+    /// <summary>Waits until the runner stands on his plate; one who has not come yet does so now.</summary>
     internal IEnumerable<Wait> WaitForRunner()
     {
         Animator slot = characterTeleportSlots[0];
@@ -131,7 +131,7 @@ public sealed partial class MenuCharController
     {
         Node character = slot.Node.Child(0);
         slot.Play(Teleport, layer: 0, 0.5f);
-        // He can be drawn before the animator's turn, and would stand there for a frame.
+        // The character can be drawn before the animator's turn, and would stand there for a frame.
         slot.Advance(0);
         character.LocalScale = Vector3.One;
         character.Get<MainCharacterController>()!.Shadow!.Active = true;

@@ -1,6 +1,12 @@
 namespace Game;
 
 /// <summary>The characters that stand in the menu: the player's own one in front, others behind him.</summary>
+/// <remarks>
+/// Places: who stands where.<br/>
+/// Travel: how characters come, change places and leave.<br/>
+/// Effects: the effects of their travels.<br/>
+/// Panels (in Screens): the home screen's buttons, and a run with another character.
+/// </remarks>
 public sealed partial class MenuCharController : Component
 {
     private static readonly int FidgetId = Animator.Id("Fidget");

@@ -3,6 +3,8 @@ namespace Game;
 
 public sealed partial class RailSlidingController
 {
+    private const float CrouchedHeight = 0.2f;
+
     internal IEnumerator<Wait> RailLaneChangeRoutine(Lane nextLane)
     {
         LaneChangeActive = true;
@@ -12,7 +14,7 @@ public sealed partial class RailSlidingController
         do
         {
             yield return Wait.NextFrame;
-            // A trigger has put him into another lane.
+            // A trigger has put the character into another lane.
             if (!LaneChangeActive) yield break;
             passed = (float)(Time.Now - startTime) / ModeSettings.LaneChangeDuration;
             Movement.X += MathX.Lerp(startX, endX, passed) - MyTransform.Position.X;
@@ -29,7 +31,8 @@ public sealed partial class RailSlidingController
         float endY = MyTransform.Position.Y + ModeSettings.JumpHeight, progress = 0;
         double last = Time.Now;
         VerticalSpeed = JumpStartSpeed;
-        CharacterAnimator.SetFloat("JumpSpeed", AnimatorParameterCache.GetClipLength(CharacterAnimator, RunnerClips.RailJump) / JumpDuration);
+        CharacterAnimator.SetFloat("JumpSpeed",
+            AnimatorParameterCache.GetClipLength(CharacterAnimator, RunnerClips.RailJump) / JumpDuration);
         CharacterAnimator.SetTrigger(JumpId);
         while (true)
         {
@@ -46,7 +49,7 @@ public sealed partial class RailSlidingController
         Routines.Shared.Run(RailDropRoutine(), tag: DropTag);
     }
 
-    /// <summary>Crouches, stays down and rises again. Who jumps or falls meanwhile stands upright at once.</summary>
+    /// <summary>The character crouches, stays down and rises again. Who jumps or falls meanwhile stands upright at once.</summary>
     internal IEnumerator<Wait> RailSlideRoutine()
     {
         SetActiveCollider(SlideCollider);

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Slides along a rail in the middle lane, and falls where it ends. Swipes are only counted.</summary>
+/// <summary>
+/// Slides along a rail in the middle lane, and falls where it ends. Swipes are only counted. No mode of the game leads here yet.
+/// </summary>
 public sealed partial class RailSlidingController : SimpleController
 {
     private const string DropTag = "Drop";
@@ -16,6 +18,7 @@ public sealed partial class RailSlidingController : SimpleController
     internal bool OnHighGround { get; private set; }
     internal float VerticalSpeed { get; private set; }
     internal bool LaneChangeActive { get; private set; }
+    // Nothing in the game reads these two yet.
     internal bool LaneChangeRequested { get; private set; }
     internal bool LaneChangeInterruptRequested { get; private set; }
 

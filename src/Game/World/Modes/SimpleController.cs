@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>What ways of moving along rails, ropes and balloons share: they need no loops, and a gesture does nothing unless they say so.</summary>
+/// <summary>
+/// What ways of moving along rails, ropes and balloons share: they need no loops, and a gesture does nothing unless they say so. No
+/// mode of the game leads to one of them yet.
+/// </summary>
 public abstract class SimpleController : MovementController
 {
     public override JobStatus StartMovementLoops() => JobStatus.Done;
@@ -55,6 +58,7 @@ public abstract class SimpleController : MovementController
     {
         SettledLane = Lane.Middle;
         CurrentLayer = layer;
-        MyTransform.Position = new Vector3(LevelController.GetLaneXPos(Lane.Middle, 1), LevelController.GetLayerYPos(layer), MyTransform.Position.Z);
+        MyTransform.Position = new Vector3(LevelController.GetLaneXPos(Lane.Middle, 1), LevelController.GetLayerYPos(layer),
+            MyTransform.Position.Z);
     }
 }

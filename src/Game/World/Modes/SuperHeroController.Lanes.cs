@@ -2,11 +2,11 @@ namespace Game;
 
 public sealed partial class SuperHeroController
 {
-    /// <summary>Also while he turns back.</summary>
+    /// <summary>True also while the hero turns back.</summary>
     public bool LaneChangeInProgress { get; private set; }
-    /// <summary>Asked for, and not yet begun.</summary>
+    /// <summary>A lane change was asked for, and has not begun yet.</summary>
     public bool LaneChangeRequestPending { get; private set; }
-    /// <summary>The request leads back to the lane that he is leaving.</summary>
+    /// <summary>The request leads back to the lane that the hero is leaving.</summary>
     public bool LaneChangeInterruptionPending { get; private set; }
     public RoutineHandle LaneChangeHandle { get; private set; }
 
@@ -26,7 +26,7 @@ public sealed partial class SuperHeroController
     internal void BeginInMiddle()
     {
         CurrentLane = SettledLane = Lane.Middle;
-        // What a lane change at that end has written was never done.
+        // What a lane change wrote at the end of the last flight was never done.
         Movement = Vector3.Zero;
         DropLaneRequest();
     }

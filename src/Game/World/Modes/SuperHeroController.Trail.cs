@@ -3,7 +3,7 @@ namespace Game;
 // The coins that lead the way. They come from the pool of the road's coins, and go back there.
 public sealed partial class SuperHeroController
 {
-    /// <summary>What the road's own layout has not placed is numbered by who did.</summary>
+    /// <summary>Marks the trail's coins: what the road's own layout has not placed is numbered by who did.</summary>
     private const byte TrailCoin = 3;
 
     /// <summary>Owns the coins in place of a piece of road.</summary>
@@ -54,7 +54,7 @@ public sealed partial class SuperHeroController
         coin.isExtraCollectable = TrailCoin;
         coin.MyPoolItem = item;
         coin.MyBlock = trail;
-        // There is nothing below it to cast a shadow on.
+        // There is nothing below the coin to cast a shadow on.
         coin.HideShadow();
         item.FixItemPosition();
         Collectable collectable = item.Node.Get<Collectable>()!;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Flies through space along a trail of coins.</summary>
 public sealed partial class SuperHeroController : MovementController
 {
-    /// <summary>High above every road; the ground of a flight is as high.</summary>
+    /// <summary>Where a flight begins: high above every road. Its ground is as high.</summary>
     public Vector3 FlyStartPosition;
 
     /// <summary>The flight under way.</summary>
@@ -40,7 +40,7 @@ public sealed partial class SuperHeroController : MovementController
     {
         base.OnEnableController(forwardOffset);
         SetFlying(true);
-        // The start of a run brings him down by itself.
+        // The start of a run brings the hero down by itself.
         if (LevelController.instance!.InitializeDone) FlyHandle = Routines.Shared.Run(new SuperHeroFlight(this).Run());
     }
 
@@ -57,7 +57,7 @@ public sealed partial class SuperHeroController : MovementController
         MainController.SetCapeTrigger(id);
     }
 
-    /// <summary>He is down: all that is seen, felt and heard of it.</summary>
+    /// <summary>The hero is down: all that is seen, felt and heard of it.</summary>
     internal void TouchDown(Node? dust)
     {
         const float dustSeconds = 2;
@@ -70,7 +70,7 @@ public sealed partial class SuperHeroController : MovementController
         dust.Remove(dustSeconds);
     }
 
-    /// <summary>Whatever has killed him, the flight goes on as it was.</summary>
+    /// <summary>Whatever has killed the hero, the flight goes on as it was.</summary>
     public override void RunContinued() => LevelController.instance!.energyController.paused = true;
 
     public override void RunEnded()

@@ -1,6 +1,6 @@
 namespace Game;
 
-// Down from the sky onto the new road.
+// The end of a flight: down from the sky onto the new road.
 internal sealed partial class SuperHeroFlight
 {
     private IEnumerable<Wait> Land()
@@ -17,7 +17,7 @@ internal sealed partial class SuperHeroFlight
         foreach (Wait wait in CutCamera()) yield return wait;
         foreach (Wait wait in Flash(covers: false)) yield return wait;
 
-        // It grows until he stands in it.
+        // The shadow grows until the hero stands in it.
         Runner.EnableShadow(player.Position);
         ShadowController? shadow = Runner.Shadow.Live()?.Get<ShadowController>();
         float fall = LengthOf(AnimationClipType.SHL_Part_3_Phase_1_Landing) - hero.GetFlashDurationHalf();

@@ -1,12 +1,12 @@
 namespace Game;
 
-// Onto the launch pad, into the craft, and up.
+// The beginning of a flight: onto the launch pad, into the craft, and up.
 internal sealed partial class SuperHeroFlight
 {
     /// <summary>The rocket burns for so long.</summary>
     private const float BurnSeconds = 0.5835f;
     private const float Arrived = 0.1f;
-    /// <summary>The part of his way up that the camera goes along.</summary>
+    /// <summary>The part of the hero's way up that the camera goes along.</summary>
     private const float CameraClimb = 0.82f;
     private const string Craft = "feichuan";
 
@@ -18,7 +18,7 @@ internal sealed partial class SuperHeroFlight
     private IEnumerable<Wait> Launch()
     {
         level.energyController.paused = true;
-        // It looks for free lanes on a road that is about to go.
+        // The builder looks for free lanes on a road that is about to go.
         PathSliceBuilder.Instance.Live()?.Enabled = false;
         hero.ControlState = ControlFlags.AnimationControl;
         AnimatorParameterCache.ResetTriggers(hero.CharacterAnimator);
@@ -43,7 +43,7 @@ internal sealed partial class SuperHeroFlight
         audio.playEffectClip(SoundEffectId.Fly, force: true);
         foreach (Wait wait in Burn().Concat(Flash(covers: true)))
         {
-            // The camera goes up with him, or he would leave the picture.
+            // The camera goes up with the hero, or he would leave the picture.
             level.RunningCameraDolly.TriggerY(ground + (player.Position.Y - start.Y) * CameraClimb, immediate: true);
             yield return wait;
         }
@@ -58,7 +58,7 @@ internal sealed partial class SuperHeroFlight
         if (rocket != null) rocket.Stop();
     }
 
-    /// <summary>Its first node carries him up.</summary>
+    /// <summary>Puts the hero into the teleporter, whose first node carries him up.</summary>
     private void EnterTeleporter(Node root)
     {
         teleporter = root;
@@ -81,7 +81,7 @@ internal sealed partial class SuperHeroFlight
         teleporter = null;
     }
 
-    /// <summary>It has its pilot on board: he himself and all that he wears or holds go out of the picture.</summary>
+    /// <summary>The craft has its pilot on board: the hero himself and all that he wears or holds go out of the picture.</summary>
     private void ShowCraft()
     {
         Model.GetAllBelow(hidden);

@@ -1,6 +1,6 @@
 namespace Game;
 
-// Through space along the trail, while another road is built far below.
+// The middle of a flight: through space along the trail, while another road is built far below.
 internal sealed partial class SuperHeroFlight
 {
     private const float FogOffset = 100, FogDensity = 0.06f;
@@ -75,7 +75,7 @@ internal sealed partial class SuperHeroFlight
         player.Position = hero.FlyStartPosition;
         cameras.ActivateSuperHeroLandingMiddleCamera();
         level.RunningCameraDolly.TriggerAll(immediate: true);
-        // While nobody can see it: up here there is nothing to run after.
+        // What the hero runs after goes while nobody can see it: up here there is no road.
         level.missionObject.Live()?.EnableVisuals(false);
         hero.CharacterAnimator.SetBool("SkipSuperHeroStartAnim", true);
         hero.SetTrigger(MovementController.StartSuperHeroFlyId);
@@ -88,7 +88,7 @@ internal sealed partial class SuperHeroFlight
         cameras.spacePreparationLerp.DoProgress(progress);
     }
 
-    /// <summary>The longer he flies, the faster, and the more he feels it.</summary>
+    /// <summary>The longer the hero flies, the faster he is, and the more he feels it.</summary>
     private void Accelerate(float seconds)
     {
         float gained = seconds * Values.Acceleration, ratio = gained / Values.MovementSpeed;
@@ -109,7 +109,7 @@ internal sealed partial class SuperHeroFlight
         screen.Live()?.SetTransparentLoadingScreenVisible(visible: false, reason);
     }
 
-    /// <summary>They stay with him until others take their place.</summary>
+    /// <summary>The lines stay with the hero until others take their place.</summary>
     private void ShowSpeedLines(string name)
     {
         RemoveSpeedLines();
@@ -117,7 +117,7 @@ internal sealed partial class SuperHeroFlight
         speedLines = template.Copy(player);
         speedLines.LocalRotation = Quaternion.Identity;
         if (speedLines.Get<EffectPlayer>().Live() is not { } effect) return;
-        // It would place them in the world, and end them after a moment.
+        // This component would place the lines in the world, and end them after a moment.
         effect.Enabled = false;
         speedLines.LocalPosition = effect.PositionOffset;
     }

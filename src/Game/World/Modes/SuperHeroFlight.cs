@@ -4,6 +4,11 @@ namespace Game;
 /// One flight: from a launch pad into space, along a trail of coins, and down onto another road. Two white flashes hide the
 /// changes of scene.
 /// </summary>
+/// <remarks>
+/// Launch: onto the launch pad, into the craft, and up.<br/>
+/// Space: along the trail, while the new road is built.<br/>
+/// Landing: down onto it.
+/// </remarks>
 internal sealed partial class SuperHeroFlight(SuperHeroController hero)
 {
     private readonly LevelController level = LevelController.instance!;
@@ -27,7 +32,7 @@ internal sealed partial class SuperHeroFlight(SuperHeroController hero)
         finally { CleanUp(); }
     }
 
-    /// <summary>Whatever ends the flight, nobody else knows of these.</summary>
+    /// <summary>Ends all that nobody else knows of, whatever has ended the flight.</summary>
     private void CleanUp()
     {
         LeaveTeleporter();
@@ -36,7 +41,7 @@ internal sealed partial class SuperHeroFlight(SuperHeroController hero)
         StopWind();
         if (noise != null) noise.Amplitude = 0;
         hero.SpeedUpModifier = 1;
-        // Another road may wait for it.
+        // Another road may wait for this.
         LevelRestartJob.PausedState1 = false;
     }
 
@@ -47,7 +52,8 @@ internal sealed partial class SuperHeroFlight(SuperHeroController hero)
         while (true)
         {
             float progress = (float)(Time.Now - start) / hero.GetFlashDurationHalf();
-            level.energyController.gameplayCanvas.Live()?.SetFlashColor(Color.White.WithAlpha(covers ? MathF.Min(1, progress) : 1 - progress));
+            level.energyController.gameplayCanvas.Live()?.SetFlashColor(
+                Color.White.WithAlpha(covers ? MathF.Min(1, progress) : 1 - progress));
             if (progress >= 1) break;
             yield return Wait.NextFrame;
         }

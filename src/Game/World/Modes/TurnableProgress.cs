@@ -6,7 +6,7 @@ internal struct TurnableProgress(float duration)
     private double start = Time.Now, last = Time.Now;
     private float duration = duration, from, to = 1;
 
-    /// <summary>Of the way in the present direction; 1 or more when it is over.</summary>
+    /// <summary>The part done of the way in the present direction; 1 or more when it is over.</summary>
     public float Raw { get; private set; }
     public float Value { get; private set; }
     public bool IsTurnedBack { get; private set; }

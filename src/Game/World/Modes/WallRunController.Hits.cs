@@ -11,7 +11,7 @@ public sealed partial class WallRunController
         if (!LevelController.instance!.energyController.HasEnergyLeft(EnergyType.Power)) ChangeMovementState(MoveState.Dead);
     }
 
-    /// <summary>Back to the wall he came from.</summary>
+    /// <summary>The runner goes back to the wall he came from.</summary>
     public override void SideCollision(LaneObject hit)
     {
         InterruptAllMovement();
@@ -26,7 +26,7 @@ public sealed partial class WallRunController
         return true;
     }
 
-    // Called by name after a delay. He may be back on the road by then.
+    // Called by name after a delay. The runner may be back on the road by then.
     public void RunOnAfterBlow()
     {
         if (Enabled) ApplyWallPose();

@@ -6,9 +6,9 @@ public sealed partial class WallRunController
 
     internal bool LaneChangeActive { get; set; }
     internal bool LaneChangeRequested { get; set; }
-    /// <summary>He turns back in the air.</summary>
+    /// <summary>The runner turns back in the air.</summary>
     internal bool LaneChangeInterruptRequested { get; set; }
-    /// <summary>The jump ends where he is.</summary>
+    /// <summary>The jump is to end where the runner is.</summary>
     internal bool LaneChangeStopRequested { get; set; }
 
     private float JumpDuration => allowTwoSides ? ModeSettings.MidWallLaneChangeDuration : ModeSettings.LaneChangeDuration;
@@ -16,7 +16,7 @@ public sealed partial class WallRunController
     public override void MoveRight(float swipe) => Move(Lane.Right, WallSide.RightSide, StatId.CountSwipeRight);
     public override void MoveLeft(float swipe) => Move(Lane.Left, WallSide.LeftSide, StatId.CountSwipeLeft);
 
-    /// <summary>From the middle wall only to the side on whose face he is; across it, also to the middle wall.</summary>
+    /// <summary>Where a middle wall stands the runner jumps onto it first, and from there only to the side on whose face he is.</summary>
     private void Move(Lane side, WallSide face, StatId counter)
     {
         if (!TakesInput || CurrentLane == side) return;
@@ -25,7 +25,7 @@ public sealed partial class WallRunController
         else if (CurrentSide == face) RequestJumpToLane(side);
     }
 
-    /// <summary>It only counts: walls are left to the side.</summary>
+    /// <summary>A jump is only counted: walls are left to the side.</summary>
     public override void Jump(float swipe)
     {
         if (TakesInput && CurrentLane != Lane.Middle) GameStateFlags.AddRunStatistic(StatId.CountJump, 1);
@@ -43,7 +43,7 @@ public sealed partial class WallRunController
         LaneChangeInterruptRequested = RoofJumpInterruptRequested = true;
     }
 
-    /// <summary>Back to where a jump began turns it round; any other wall waits for its end.</summary>
+    /// <summary>A request for the wall where a jump began turns it round; one for any other wall waits for its end.</summary>
     public void RequestJumpToLane(Lane lane)
     {
         if (lane == Lane.Middle && !allowTwoSides) return;
@@ -59,7 +59,9 @@ public sealed partial class WallRunController
         GameLog.Write(this, "RequestJumpToLane");
     }
 
-    /// <summary>To the wall whose face he looks at. On his way to the middle he carries on to the far one.</summary>
+    /// <summary>
+    /// Sends the runner from the middle to the wall whose face he looks at. On his way to the middle he carries on to the far one.
+    /// </summary>
     private void LeaveMidWall()
     {
         if (CurrentLane != Lane.Middle) return;

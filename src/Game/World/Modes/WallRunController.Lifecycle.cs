@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class WallRunController
 {
-    /// <summary>How long his body is seen to turn upright when he is back on the road.</summary>
+    /// <summary>How long the runner's body is seen to turn upright when he is back on the road.</summary>
     private const float UprightSeconds = 0.3f;
 
     // Each loop starts in a step of its own.
@@ -33,7 +33,7 @@ public sealed partial class WallRunController
         CharacterAnimator.SetFloat(XPositionId, MyTransform.Position.X);
     }
 
-    /// <summary>Leads him onto the nearer wall, which takes that much of the road.</summary>
+    /// <summary>Leads the runner onto the nearer wall, which takes that much of the road.</summary>
     public override void OnEnableController(float forwardOffset)
     {
         base.OnEnableController(forwardOffset);
@@ -67,7 +67,7 @@ public sealed partial class WallRunController
     {
         base.DisableController();
         ForceStopAllMovement();
-        // Also who never ran on a wall is told to stop.
+        // A runner who was never on a wall is told to stop, too.
         if (!entered) return;
         entered = LaneChangeActive = RoofJumpActive = BounceActive = false;
         MainController.Visuals.LocalPosition = Vector3.Zero;

@@ -13,7 +13,7 @@ public sealed partial class WallRunController
     internal bool BounceRequested { get; set; }
     internal bool BounceStopRequested { get; set; }
 
-    /// <summary>Over the roof, around himself.</summary>
+    /// <summary>The runner leaps over the roof and turns around himself.</summary>
     private IEnumerator<Wait> RoofJumpRoutine()
     {
         while (true)
@@ -38,7 +38,7 @@ public sealed partial class WallRunController
                 yield return Wait.NextFrame;
                 if (allowTwoSides)
                 {
-                    // The middle wall is in his way.
+                    // The middle wall is in the runner's way.
                     RoofJumpActive = RoofJumpRequested = RoofJumpInterruptRequested = false;
                     Lane lane = pastMiddle ? RequestedLane : SettledLane;
                     RequestJumpToLane(lane);
@@ -75,7 +75,7 @@ public sealed partial class WallRunController
         }
     }
 
-    /// <summary>Into the water below, and up onto the other wall.</summary>
+    /// <summary>The runner drops into the water below, and bounces up onto the other wall.</summary>
     private IEnumerator<Wait> BottomBounceRoutine()
     {
         int count = 0;
@@ -124,7 +124,7 @@ public sealed partial class WallRunController
         }
     }
 
-    /// <summary>The deeper he fell, the higher he flies.</summary>
+    /// <summary>The deeper the runner fell, the higher he flies.</summary>
     private Vector3 Bounce(Vector3 start, Vector3 bottom, Vector3 end, float t)
     {
         Vector3 point = MathX.Lerp(bottom, end, t);

@@ -4,6 +4,12 @@ namespace Game;
 /// Runs on the walls of a tunnel and jumps across it; in some stretches a wall stands in the middle, too. Input only asks; the
 /// loops do what is asked when it can be done.
 /// </summary>
+/// <remarks>
+/// Lifecycle: leads the runner onto the walls and off them; begins and pauses the loops.<br/>
+/// Jumps: the loop that jumps to another wall.<br/>
+/// Stunts: two loops that lead over the roof and through the water.<br/>
+/// Hits: collisions, blows and death.
+/// </remarks>
 public sealed partial class WallRunController : MovementController
 {
     private const float WallAngle = 54;
@@ -18,11 +24,11 @@ public sealed partial class WallRunController : MovementController
     /// <summary>Where a jump leads.</summary>
     internal Lane DestinationLane { get; private set; }
     internal Quaternion TargetRotation { get; private set; } = Quaternion.Identity;
-    // The line on which he runs, on either side.
+    // The line on which the character runs, on either side.
     internal float WallX { get; private set; }
     internal float WallY { get; private set; }
     internal float GroundY { get; private set; }
-    /// <summary>From the tunnel's wall to that line.</summary>
+    /// <summary>The way from the tunnel's wall to that line.</summary>
     internal float Offset { get; private set; }
 
     private WallRunSettings ModeSettings => (WallRunSettings)Settings;
@@ -34,7 +40,7 @@ public sealed partial class WallRunController : MovementController
         return x < 0 ? -WallX : WallX;
     }
 
-    /// <summary>Of the tunnel's axis, seen from the runner's line, at an angle from the right upwards.</summary>
+    /// <summary>Where the runner is at an angle about the tunnel's axis, counted from the right upwards.</summary>
     private Vector2 PointOnWall(float degrees)
     {
         (float sin, float cos) = MathF.SinCos(degrees * MathX.DegToRad);
@@ -49,7 +55,7 @@ public sealed partial class WallRunController : MovementController
         GameLog.Write(this, $"SetCurrentLane CurrentLane {CurrentLane} PreviousLane {SettledLane} CurrentSide {CurrentSide}");
     }
 
-    /// <summary>Feet to the wall, which is on his left or on his right.</summary>
+    /// <summary>Turns the runner's feet to the wall, which is on his left or on his right.</summary>
     private void ApplyWallPose()
     {
         bool onLeft = CurrentLane == Lane.Left || CurrentLane == Lane.Middle && CurrentSide == WallSide.RightSide;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Starts another item, several times if wanted, each when the one before has ended.</summary>
+/// <summary>Starts another item, several times if wanted, each when the one before has ended. No item uses this step yet.</summary>
 [AssetMenu("RUdeza/Skills/ActivateItem")]
 [SkillInfo(SkillCategory.Automation, "ActivateItem", SkillType.AlwaysActive)]
 public sealed class ActivateItem : BaseSkill

@@ -8,12 +8,12 @@ internal struct CoinSplit
     private readonly PoolItemHandle first;
     private readonly PoolItemHandle second;
     private readonly Vector3 start;
-    /// <summary>Of the runner's way.</summary>
+    /// <summary>The part of the runner's way on which they part.</summary>
     private readonly float length;
     private float done;
     private float lastZ;
 
-    /// <summary>How far ahead the coin lies, from 0 to 1: near ones part at once.</summary>
+    /// <summary>Puts a second coin to one that lies ahead by that much, from 0 to 1: near ones part at once.</summary>
     public CoinSplit(PoolItemHandle coin, ObjectPool pool, float ahead)
     {
         first = coin;
@@ -47,7 +47,7 @@ internal struct CoinSplit
 
     private readonly void MoveTo(float share)
     {
-        // Each may be collected, or its block taken away, in the meantime.
+        // Each coin may be collected, or its block taken away, in the meantime.
         if (first.GetItem()?.Node.Live() is { } one) one.LocalPosition = start + Aside * share;
         if (second.GetItem()?.Node.Live() is { } other) other.LocalPosition = start + AsideAndBack * share;
     }

@@ -76,7 +76,7 @@ public sealed class DoubleCoinsSkill : TimedSkill
         return false;
     }
 
-    /// <summary>It has neither been collected nor taken away with its block.</summary>
+    /// <summary>The coin has neither been collected nor taken away with its block.</summary>
     private static bool IsOnRoad(PoolItemHandle coin) =>
         coin.GetItem() is { } item && item.Node.Live()?.Get<LaneObject>()!.MyBlock != null;
 

@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>A power-up. One object serves all its activations, so that only one can run at a time.</summary>
 public abstract class GameSkill : BaseSkill
 {
+    /// <summary>Has no effect: <see cref="TimedSkill"/> asks the player's data how long a level lasts.</summary>
     public float DurationIncreasePerLevel = 1;
     public SpriteId SkillIcon;
 

@@ -18,11 +18,11 @@ internal sealed class HighJumpCamera(MainCharacterController runner)
         // Walls and flights have heights of their own for the camera.
         if (!runs) return;
         if (rises) takeOff = runner.MyTransform.Position.Y;
-        // From the top on it sinks. If he comes down somewhere else, the ground there says so.
+        // From the top on the camera sinks. If the runner comes down somewhere else, the ground there says so.
         LevelController.instance!.RunningCameraDolly.TriggerY(rises ? takeOff + Rise : takeOff, immediate: false);
     }
 
-    /// <summary>For a jump that lasts longer than the springs.</summary>
+    /// <summary>Follows a jump that lasts longer than the springs.</summary>
     public IEnumerator<Wait> FollowToTop()
     {
         while (raised)

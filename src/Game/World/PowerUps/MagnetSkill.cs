@@ -35,7 +35,7 @@ public sealed class MagnetSkill : TimedSkill
         while (IsTimeLeft)
         {
             PoolItemHandle next = HandleOf(coins?.AliveObjects.First);
-            // One a frame: they come in a row.
+            // One coin a frame: they come in a row.
             while (PullNext(ref next))
             {
                 yield return Wait.NextFrame;

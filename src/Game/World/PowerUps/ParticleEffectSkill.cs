@@ -44,7 +44,7 @@ public sealed class ParticleEffectSkill : BaseSkill
         data.Instance.SetParent(parent);
         data.particleSystem = data.Instance.Get<ParticleSystem>();
         if (data.particleSystem != null) data.particleSystemDuration = data.particleSystem.Duration;
-        // It would take the copy away at a time of its own.
+        // This component would take the copy away at a time of its own.
         if (data.Instance.Get<EffectPlayer>().Live() is { } player) player.Enabled = false;
     }
 }

@@ -28,7 +28,8 @@ public sealed class PogostickSkill : TimedSkill
 
     public override void Cleanup(SkillGroupActivationBase group, byte skillIndex)
     {
-        // While the flag is on: the runner may be on his way up to what the springs have brought, which stays until the next change.
+        // The springs go while the flag is on: the runner may be on his way up to what the springs have brought, which stays until the
+        // next change.
         SwitchSprings(false);
         base.Cleanup(group, skillIndex);
     }

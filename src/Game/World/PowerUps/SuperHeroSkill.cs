@@ -5,6 +5,7 @@ namespace Game;
 [SkillInfo(SkillCategory.Gameplay, "SuperHero", SkillType.AlwaysActive)]
 public sealed class SuperHeroSkill : GameSkill
 {
+    /// <summary>Keeps a second one from starting. Nothing else reads it yet.</summary>
     public static bool SuperHeroActive { get; set; }
 
     protected override bool IsOn { get => SuperHeroActive; set => SuperHeroActive = value; }

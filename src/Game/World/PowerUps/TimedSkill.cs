@@ -18,7 +18,7 @@ public abstract class TimedSkill : GameSkill
 
     protected bool IsTimeLeft => Elapsed < Duration;
 
-    /// <summary>For coins: on one of the lanes, and on the runner's road.</summary>
+    /// <summary>Whether a coin lies on one of the lanes, and on the runner's road.</summary>
     protected static bool IsWithinReach(Vector3 coin, Vector3 runner) =>
         MathF.Abs(coin.X) <= MaxCoinX && MathF.Abs(coin.Y - runner.Y) < MaxCoinHeight;
 

@@ -1,14 +1,17 @@
 namespace Game;
 
-/// <summary>Frames the runner in a cut-scene with a camera of its own, before pictures that change. Its timeline says when.</summary>
+/// <summary>
+/// Frames the runner in a cut-scene with a camera of its own, before pictures that change. Its clip says when. Nothing begins it yet.
+/// </summary>
 public sealed partial class CutSceneCameraController : Component
 {
     private const float SecondsToFollow = 2;
 
     public Node CutSceneCamera = null!;
     public VirtualCamera VirtualCamOne = null!;
-    /// <summary>Frames him; its node is off until it takes its turn.</summary>
+    /// <summary>Frames the runner; its node is off until it takes its turn.</summary>
     public VirtualCamera VirtualCamTwo = null!;
+    /// <summary>Nothing in the game reads it yet.</summary>
     public ClipPlayer? TimelineDirector;
     public MeshRenderer BGEffectRenderer = null!;
     public Texture[] BGImages = [];
@@ -48,7 +51,7 @@ public sealed partial class CutSceneCameraController : Component
         BGEffectMat.MainTexture = BGImages[BGImageIndex];
     }
 
-    /// <summary>Touches and the display go by the active camera: they get the one back that was there before.</summary>
+    /// <summary>Ends the scene. Touches and the display go by the active camera: they get the one back that was there before.</summary>
     public void EndSuperHeroCutScene()
     {
         CancelDelay(nameof(CameraTwoFollow));

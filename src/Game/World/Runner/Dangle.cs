@@ -29,7 +29,7 @@ public sealed class Dangle : Component
         Vector3 still = character.PointToLocal(Node.Position + Vector3.Lerp(stiff, slack, Slack));
         if (!hangs) (hangs, weight, speed) = (true, still, default);
 
-        // The menu and the start of a run move him in real time.
+        // The menu and the start of a run move the character in real time.
         float time = MathF.Min(Time.UnscaledDelta, LongestStep);
         speed += ((still - weight) * (Pull * Pull) - speed * Drag) * time;
         weight += speed * time;
@@ -42,7 +42,7 @@ public sealed class Dangle : Component
     {
         MainCharacterController? wearer = Node.GetAbove<MainCharacterController>();
         if (wearer != null && wearer.Visuals != null) return wearer.Visuals;
-        // Without one he stands still, for a picture.
+        // Without a wearer of that kind the character stands still, for a picture.
         Animator? animator = Node.GetAbove<Animator>();
         return animator != null ? animator.Node : Node.Parent!;
     }

@@ -1,6 +1,6 @@
 namespace Game;
 
-// Outside of a run. A touch keeps the handler of the state in which it began.
+// What touches do outside of a run. A touch keeps the handler of the state in which it began.
 public sealed partial class InputActions
 {
     private const string RotationSphere = "RotationSphere";

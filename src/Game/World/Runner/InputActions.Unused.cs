@@ -3,7 +3,9 @@ namespace Game;
 
 public sealed partial class InputActions
 {
-    /// <summary>Nearest first, without the object itself. What lies farther away than 555 keeps its place behind the others.</summary>
+    /// <summary>
+    /// Sorts the hits, the nearest first, without the object itself. What lies farther away than 555 keeps its place behind the others.
+    /// </summary>
     public static Hit[] SortObjectsByDistance(Node origin, Hit[] hits)
     {
         const float Farthest = 555;

@@ -1,5 +1,11 @@
 namespace Game;
 
+/// <summary>What a touch does when no part of the interface has taken it.</summary>
+/// <remarks>
+/// Run: touches drive the runner.<br/>
+/// Menu: touches turn, move and zoom what is shown.<br/>
+/// Preview (in App): moves and zooms the camera of the model preview.
+/// </remarks>
 public sealed partial class InputActions : InputActionsBase
 {
     public static InputActions? instance { get; private set; }

@@ -4,7 +4,7 @@ public abstract partial class MovementController
 {
     public bool IsDead => MovementState is MoveState.FreeFalling or MoveState.Dead;
 
-    /// <summary>Whether the last hit took the last glove.</summary>
+    /// <summary>Answers whether the last hit took the last glove.</summary>
     public bool CheckCollisionEnergyDeath()
     {
         if (LevelController.instance!.energyController.HasEnergyLeft(EnergyType.Power)) return false;
@@ -18,7 +18,7 @@ public abstract partial class MovementController
     {
         LevelController level = LevelController.instance!;
         if (level.energyController.HasEnergyLeft(EnergyType.Mission_Refill_Timed) || global::Game.Settings.Features!.Immortal) return;
-        // He would lie in the air. The next frame asks again.
+        // The character would lie in the air. The next frame asks again.
         if (level.EndsAtHole(MyTransform.Position.Z)) return;
         ChangeMovementState(MoveState.Dead);
         Die(DeathCause.MissionOutOfEnergy);
@@ -53,7 +53,7 @@ public abstract partial class MovementController
 
     public virtual void ResumeAfterContinue()
     {
-        // He may have lost his new life meanwhile.
+        // The character may have lost his new life meanwhile.
         if (MainController.State == PlayerState.Dead) return;
         SpeedUpModifier = 1;
         ControlState = ControlFlags.FullControl;
@@ -65,7 +65,7 @@ public abstract partial class MovementController
         MainController.SetInvulnerable(1);
     }
 
-    /// <summary>Back to running with full control, after the world has turned.</summary>
+    /// <summary>Brings the character back to running with full control, after the world has turned.</summary>
     public void Continue()
     {
         if (MainController.State == PlayerState.Dead) return;

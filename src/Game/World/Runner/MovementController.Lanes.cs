@@ -23,7 +23,7 @@ public abstract partial class MovementController
 
     private protected void AdjustCameraToClosestLane() => AdjustCameraToLane(LevelController.GetClosestLane(MyTransform.Position.X));
 
-    /// <summary>How much of a lane change lies behind him, a little less than it was.</summary>
+    /// <summary>How much of a lane change lies behind the character, a little less than it was.</summary>
     private protected float WayBack(float startX, float endX)
     {
         float span = MathF.Abs(endX - startX);
@@ -97,7 +97,7 @@ public abstract partial class MovementController
             if (!(t < 1)) break;
             yield return Wait.NextFrame;
         }
-        // He may have died on the way.
+        // The character may have died on the way.
         if (MainController.State != PlayerState.Dead) ControlState = ControlFlags.FullControl;
     }
 }

@@ -4,10 +4,10 @@ public abstract partial class MovementController
 {
     /// <summary>Ranges up to this one are no range.</summary>
     private const float ShortestRange = 0.1f;
-    /// <summary>His weapon is a part of his looks.</summary>
+    /// <summary>This character's weapon is a part of his looks.</summary>
     private const CharacterType KeepsWeapon = CharacterType.Dobbo;
 
-    /// <summary>Strikes what he has run into, if it gives way. Some characters' blows go on along the lane.</summary>
+    /// <summary>Strikes what the character has run into, if it gives way. Some characters' blows go on along the lane.</summary>
     public virtual bool PerformPunch(LaneObject target)
     {
         LevelController level = LevelController.instance!;
@@ -39,7 +39,7 @@ public abstract partial class MovementController
         return false;
     }
 
-    /// <summary>He has it in his hand until the blow is over.</summary>
+    /// <summary>The character has his weapon in his hand until the blow is over.</summary>
     private static void ShowWeapon(Node? weapon, CharacterType character)
     {
         if (weapon == null) return;

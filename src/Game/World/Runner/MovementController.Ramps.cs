@@ -101,7 +101,8 @@ public abstract partial class MovementController
         IsOnRamp = false;
         ControlState = ControlFlags.FullControl;
         SpeedUpModifier = 1;
-        UIController.instance!.UpdatePowerCountText(LevelController.instance!.energyController.GetRuntimeEnergy(EnergyType.Power).curValueInt);
+        UIController.instance!.UpdatePowerCountText(
+            LevelController.instance!.energyController.GetRuntimeEnergy(EnergyType.Power).curValueInt);
     }
 
     public virtual void ExitRamp()

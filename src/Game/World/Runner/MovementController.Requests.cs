@@ -7,7 +7,7 @@ public abstract partial class MovementController
     public abstract void MoveLeft(float swipe);
     public abstract void Jump(float swipe);
     public abstract void Slide(float swipe);
-    /// <summary>Whether the hold was taken.</summary>
+    /// <summary>Answers whether the hold was taken.</summary>
     public abstract bool Hold();
     public abstract void Release();
     public abstract void ForceStopAllMovement();

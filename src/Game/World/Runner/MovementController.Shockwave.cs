@@ -10,7 +10,8 @@ public abstract partial class MovementController
         Hit[] hits = new Hit[MostShocked];
         Vector3 center = InClosestLane(GetCenterInWorld() + new Vector3(0, 0, range / 2));
         float width = LevelController.LaneWidth;
-        int count = Physics.SweepBox(center, new Vector3(0.4f * width, 6 * width, range), Vector3.UnitZ, range, LayerIds.LayerMask_Obstacle, hits);
+        int count = Physics.SweepBox(center, new Vector3(0.4f * width, 6 * width, range), Vector3.UnitZ, range,
+            LayerIds.LayerMask_Obstacle, hits);
         if (count == 0)
         {
             GameLog.Write(this, GameLogLevel.DLevel2, "No shockwave hits found");
@@ -62,7 +63,8 @@ public abstract partial class MovementController
         foreach (ref readonly Hit hit in hits)
         {
             LaneObject? obstacle = SlowMotionController.LaneObjectOfCollider(hit.Collider);
-            if (obstacle == null || !obstacle.CanBeDestroyed || hit.Collider!.Node.Layer != LayerIds.layer_Obstacle || taken.Contains(obstacle))
+            if (obstacle == null || !obstacle.CanBeDestroyed || hit.Collider!.Node.Layer != LayerIds.layer_Obstacle
+                || taken.Contains(obstacle))
                 continue;
             obstacle.EnableColliders(false);
             taken.Add(obstacle);

@@ -2,7 +2,9 @@ namespace Game;
 
 public abstract partial class MovementController
 {
-    /// <summary>What a trigger does in this way of moving, once, where he enters it. False when nothing else may come of the hit.</summary>
+    /// <summary>
+    /// What a trigger does in this way of moving, once, where the character enters it. False when nothing else may come of the hit.
+    /// </summary>
     private protected virtual bool HandleTrigger(LevelTrigger trigger, BoxCollider box) => true;
 
     private protected static Block BlockOf(LevelTrigger trigger) => trigger.Node.GetAbove<Block>()!;
@@ -15,7 +17,7 @@ public abstract partial class MovementController
             ? template.TargetSite2 : template.TargetSite;
     }
 
-    /// <summary>From where he is to the trigger's far side.</summary>
+    /// <summary>The way from the character to the trigger's far side.</summary>
     private protected float DistanceToEnd(BoxCollider box) =>
         box.Center.Z + box.Size.Z / 2 + box.Node.Position.Z - MyTransform.Position.Z;
 }

@@ -12,7 +12,7 @@ public abstract partial class MovingObject
     public float CurrentMovementSpeed => TargetMovementSpeed * SpeedFactor;
     public float SpeedModifiedMult => BaseMovementSpeed / BaseSettings.MovementSpeed;
 
-    // A lane object measures hits by them.
+    // A lane object measures hits by these two.
     public float CharacterWidth => ActiveCollider.Live() switch
     {
         SphereCollider sphere => sphere.Radius,

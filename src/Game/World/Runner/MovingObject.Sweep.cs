@@ -107,7 +107,7 @@ public abstract partial class MovingObject
                     $"movement {Movement.Length()} {collider.Node.Path} hitPoint {hit.Point} colPos {collider.Node.Position}");
             return;
         }
-        // He stood in it already.
+        // The character stood in it already.
         if (Contains(overlapResults, OverlapCount, collider)) return;
         if (Contains(previousHitColliders, previousCount, collider))
         {

@@ -1,6 +1,12 @@
 namespace Game;
 
 /// <summary>Moves along the road and meets what stands on it.</summary>
+/// <remarks>
+/// Frame: the order of a frame, and the wait for a road that is not built yet.<br/>
+/// Speed: the speeds, and the size of the swept shape.<br/>
+/// Sweep: finds what is met on the way and tells it once.<br/>
+/// Progress: counts distance and time.
+/// </remarks>
 public abstract partial class MovingObject : Component
 {
     /// <summary>The most hits that one sweep sees.</summary>

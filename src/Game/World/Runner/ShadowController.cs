@@ -15,7 +15,7 @@ public sealed class ShadowController : Component
     private float baseAlpha;
 
     public Node? Target { get; set; }
-    /// <summary>Holds in place of the size by height; zero for none.</summary>
+    /// <summary>A size that replaces the one by height; zero for none.</summary>
     public Vector3 customScale { get; set; }
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Goes once the player has passed it.</summary>
+/// <summary>The object goes once the player has passed it.</summary>
 public sealed class TempObject : Component
 {
     public bool destroyAfterPlayerPasses = true;

@@ -39,7 +39,7 @@ public static class TimelineController
         // What hangs on either stands as it stood on the other: the cut-scene is not yet where it plays.
         SlowMotionController.SwapChildren(actor.Node, runner.Node, keepWorld: false);
         actor.Controller = runner.Controller;
-        // It looks for its nodes anew.
+        // The actor looks for its nodes anew.
         actor.Node.Active = false;
         actor.Node.Active = true;
         runner.Enabled = false;

@@ -9,15 +9,7 @@ public sealed class TimelineEvents : Component
 
     public void SetTrigger(string trigger) => AnimatorParameterCache.SetOnlyTrigger(Node.Get<Animator>(), trigger);
 
-    /// <summary>Those that are switched off hear it too.</summary>
-    public void SetTriggerForChildren(string trigger)
-    {
-        List<Animator> animators = [];
-        Node.GetAllBelow(animators, inactive: true);
-        foreach (Animator animator in animators) AnimatorParameterCache.SetOnlyTrigger(animator, trigger);
-    }
-
-    /// <summary>For everybody in the cut-scene who knows that trigger.</summary>
+    /// <summary>Reaches everybody in the cut-scene who knows that trigger.</summary>
     public void SetTriggerForAllAnimators(string trigger)
     {
         List<Animator> animators = [];
@@ -26,17 +18,26 @@ public sealed class TimelineEvents : Component
             if (AnimatorParameterCache.HasTrigger(animator, trigger)) animator.SetTrigger(trigger);
     }
 
-    // What changes its place in the tree stays where it is seen.
-    public void SetParentToTarget() => Node.SetParent(target);
-    public void SetParentToRoot()
-    {
-        if (Node.Parent != null) Node.SetParent(Node.Root);
-    }
-
-    /// <summary>Without a target it leaves the cut-scene.</summary>
+    /// <summary>Hangs the object on the target, where it is seen. Without a target it leaves the cut-scene.</summary>
     public void SetObjectToTarget()
     {
         if (childObject == null) childObject = Node;
         childObject.SetParent(target);
+    }
+
+    // Nothing in the game calls these yet: no clip names them.
+
+    /// <summary>Children that are switched off hear the trigger too.</summary>
+    public void SetTriggerForChildren(string trigger)
+    {
+        List<Animator> animators = [];
+        Node.GetAllBelow(animators, inactive: true);
+        foreach (Animator animator in animators) AnimatorParameterCache.SetOnlyTrigger(animator, trigger);
+    }
+
+    public void SetParentToTarget() => Node.SetParent(target);
+    public void SetParentToRoot()
+    {
+        if (Node.Parent != null) Node.SetParent(Node.Root);
     }
 }

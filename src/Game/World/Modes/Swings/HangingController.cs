@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Hangs head down on a rope below a balloon, swings to the sides and turns about the rope.</summary>
+/// <summary>
+/// Hangs head down on a rope below a balloon, swings to the sides and turns about the rope. No mode of the game leads here yet.
+/// </summary>
 public abstract class HangingController : SimpleController
 {
     /// <summary>So far to each side the balloon drifts.</summary>
@@ -16,7 +18,7 @@ public abstract class HangingController : SimpleController
     internal float SwingAngle { get; private set; }
     /// <summary>Along the arc; positive to the right.</summary>
     internal float SwingSpeed { get; set; }
-    /// <summary>From the rope's upper end to him, as he was moved last.</summary>
+    /// <summary>The way from the rope's upper end to the character, as he was moved last.</summary>
     internal Vector3 PreviousRopeOffset { get; private set; }
     internal float BalloonXPosition { get; private set; }
     internal float BalloonXTargetPosition { get; private protected set; }
@@ -49,7 +51,7 @@ public abstract class HangingController : SimpleController
         balloonPosition = MyTransform.Position + new Vector3(0, length + Balloon.LocalScale.X / 2, 0);
         CharacterAnimator.SetBool("Hang", true);
         visualsEulerAngles = MainController.Visuals.LocalEuler;
-        // He swings farther to the side than the road is wide.
+        // The character swings farther to the side than the road is wide.
         ref Axis aside = ref LevelController.instance!.RunningCameraDolly.Settings.X;
         (aside.AxisInterval, aside.Offset, aside.Smoothening) = (FollowInterval.Triggered, OffsetMode.NoOffset, CameraSpeed);
         PlaceBalloon();
@@ -66,7 +68,7 @@ public abstract class HangingController : SimpleController
         MainController.Model.TurnBody(Quaternion.Identity, UprightSeconds);
     }
 
-    // How he hangs is all that his animator has to know.
+    // That the character hangs is all that his animator has to know.
     public override void ChangeMovementState(MoveState state) => MovementState = state;
 
     public override void HeadOnCollision(LaneObject hit)
@@ -93,7 +95,7 @@ public abstract class HangingController : SimpleController
 
     private void PlaceBalloon() => (Balloon.Position, Balloon.Rotation) = (balloonPosition, Quaternion.Identity);
 
-    /// <summary>Takes him along.</summary>
+    /// <summary>Moves the balloon, which takes the character along.</summary>
     private protected void SetBalloonXPosition(float x)
     {
         Movement.X += x - BalloonXPosition;
@@ -114,7 +116,7 @@ public abstract class HangingController : SimpleController
 
     private void PlanHangRotationChange() => nextHangRotationChange = (float)Time.Now + Turning.ChangeInterval.GetRandomValue();
 
-    /// <summary>He turns suddenly to that side, and eases back.</summary>
+    /// <summary>The character turns suddenly to that side, and eases back.</summary>
     private protected void SpinTo(float side)
     {
         HangRotationTargetSpeed = (side < 0 ? -1 : 1) * MathF.Abs(HangRotationTargetSpeed);
@@ -129,7 +131,7 @@ public abstract class HangingController : SimpleController
         PlanHangRotationChange();
     }
 
-    /// <summary>The side on which he is of an obstacle, or any when it is before him.</summary>
+    /// <summary>The side of an obstacle on which the character is, or any when it is before him.</summary>
     private protected float SideOf(LaneObject hit, out float distance)
     {
         distance = MyTransform.Position.X - hit.ObstacleCenter.X;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Flies, and swings on a rope from the roof as long as the player holds on.</summary>
+/// <summary>Flies, and swings on a rope from the roof as long as the player holds on. No mode of the game leads here yet.</summary>
 public sealed class RoofSwingController : SimpleController
 {
     public Node RopeObject = null!;
@@ -20,7 +20,7 @@ public sealed class RoofSwingController : SimpleController
     protected override void OnCreate()
     {
         base.OnCreate();
-        // From a steeper rope he would swing through the road.
+        // From a steeper rope the character would swing through the road.
         InitSettingsLikeRunner(new RoofSwingSettings { SwingStartAngle = -12 });
     }
 
@@ -56,7 +56,7 @@ public sealed class RoofSwingController : SimpleController
 
     public override void Release() => DetachRope();
 
-    /// <summary>To a point ahead on the roof, each time anew.</summary>
+    /// <summary>Ties the rope to a point ahead on the roof, each time anew.</summary>
     private void AttachRope()
     {
         Vector3 position = MyTransform.Position;
@@ -78,7 +78,7 @@ public sealed class RoofSwingController : SimpleController
 
     private void AimRope() => RopeObject.Rotation = MathX.FromTo(Vector3.UnitY, Pivot - RopeObject.Position);
 
-    /// <summary>Nothing carries him forward but his own speed.</summary>
+    /// <summary>Nothing carries the character forward but his own speed.</summary>
     protected override void OnFrame()
     {
         Movement = Vector3.Zero;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Hangs below a balloon and swings freely from side to side.</summary>
+/// <summary>Hangs below a balloon and swings freely from side to side. No mode of the game leads here yet.</summary>
 public sealed class SideSwingController : HangingController
 {
     private float balloonSpeed;
@@ -36,7 +36,7 @@ public sealed class SideSwingController : HangingController
         SpinTo(amount);
     }
 
-    /// <summary>The nearer to its middle he hits it, the harder.</summary>
+    /// <summary>The nearer to its middle the character hits an obstacle, the harder it pushes him away.</summary>
     private protected override void PushAwayFromObstacle(LaneObject hit)
     {
         float side = SideOf(hit, out float distance), width = hit.ObstacleSize.X;
@@ -56,7 +56,7 @@ public sealed class SideSwingController : HangingController
         Swing();
     }
 
-    /// <summary>Left, middle or right, but another one than before.</summary>
+    /// <summary>Sends the balloon to the left, the middle or the right, but to another place than before.</summary>
     private void ChooseBalloonTarget()
     {
         float next;

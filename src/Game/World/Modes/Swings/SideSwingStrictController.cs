@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Hangs below a balloon and swings once for each swipe, always in the same way.</summary>
+/// <summary>Hangs below a balloon and swings once for each swipe, always in the same way. No mode of the game leads here yet.</summary>
 public sealed class SideSwingStrictController : HangingController
 {
     private const string SwingTag = "Swing", BalloonTag = "SwingBalloon";
@@ -20,7 +20,7 @@ public sealed class SideSwingStrictController : HangingController
     public Curve SwingProgressCurve = new();
 
     internal bool IsSwinging { get; private set; }
-    /// <summary>Also while it waits for the end of a swing.</summary>
+    /// <summary>True also while the balloon waits for the end of a swing.</summary>
     internal bool IsBalloonMoving { get; private set; }
 
     private SideSwingStrictSettings ModeSettings => (SideSwingStrictSettings)Settings;
@@ -109,14 +109,14 @@ public sealed class SideSwingStrictController : HangingController
         return MathX.Lerp(SwingRecoveryAngle, 0, SwingProgressCurve.At(2 + (time - SwingPhase2Duration) / SwingPhase3Duration));
     }
 
-    /// <summary>From the middle to either side, from there back.</summary>
+    /// <summary>The balloon drifts from the middle to either side, and from there back.</summary>
     private void StartBalloonMovement()
     {
         BalloonXTargetPosition = MathF.Abs(BalloonXPosition) >= 0.001f ? 0 : Rng.Shared.Value < 0.5f ? -BalloonWay : BalloonWay;
         Routines.Shared.Run(BalloonMoveRoutine(), tag: BalloonTag);
     }
 
-    /// <summary>He lags behind it.</summary>
+    /// <summary>The character lags behind the balloon.</summary>
     private IEnumerator<Wait> BalloonMoveRoutine()
     {
         IsBalloonMoving = true;

@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>Names an element of the interface to click. No item uses this step yet.</summary>
 [AssetMenu("RUdeza/Skills/AutomationClickUiElement")]
 [SkillInfo(SkillCategory.Automation, "ClickUiElement", SkillType.AlwaysActive)]
 public sealed class AutomationClickUiElementSkill : AutomationSkill

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Its group does not wait for it.</summary>
+/// <summary>Names a panel to close; its group does not wait for that. No item uses this step yet.</summary>
 [AssetMenu("RUdeza/Skills/AutomationCloseMenuPanel")]
 [SkillInfo(SkillCategory.Automation, "CloseMenuPanel", SkillType.AlwaysActive)]
 public sealed class AutomationCloseMenuPanel : BaseSkill

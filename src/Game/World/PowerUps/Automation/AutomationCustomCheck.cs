@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Looks at a value of the game, or changes it.</summary>
+/// <summary>Names a value of the game to look at or to change. No item uses this step yet.</summary>
 [AssetMenu("RUdeza/Skills/AutomationCustomCheck")]
 [SkillInfo(SkillCategory.Automation, "CustomCheck", SkillType.AlwaysActive)]
 public sealed class AutomationCustomCheck : AutomationSkill

@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// A step of a scripted play test. It says what is to be done; whoever plays the script does it. The group waits for a frame.
+/// A step of a scripted play test. It says what is to be done; whoever plays the script does it. The group waits for a frame. The game
+/// itself reads none of the values.
 /// </summary>
 public abstract class AutomationSkill : BaseSkill
 {

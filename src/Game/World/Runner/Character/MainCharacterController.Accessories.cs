@@ -1,6 +1,6 @@
 namespace Game;
 
-// What he wears: one thing at a time, on his head or behind his neck, and the springs in his hands.
+// What the character wears: one thing at a time, on his head or behind his neck, and the springs in his hands.
 public sealed partial class MainCharacterController
 {
     private static readonly Vector3 HungTurn = new(0, 0, 90);
@@ -8,13 +8,15 @@ public sealed partial class MainCharacterController
     private RoutineHandle accessoryLoaderHandle;
 
     public Node? CurrentAccessory { get; set; }
-    /// <summary>What is lit along with him. A cape's lies below it.</summary>
+    /// <summary>The part of the accessory that is lit along with the character. A cape's lies below it.</summary>
     public Node? CurrentAccessoryRenderer { get; set; }
     public AccessoryType currentAccessoryType { get; set; }
     public Animator? ItemHighJumpLeft { get; set; }
     public Animator? ItemHighJumpRight { get; set; }
 
-    /// <summary>Nothing changes for <see cref="AccessoryType.COUNT"/>. While one is on its way, others are not asked for.</summary>
+    /// <summary>
+    /// Puts an accessory on. Nothing changes for <see cref="AccessoryType.COUNT"/>. While one is on its way, others are not asked for.
+    /// </summary>
     public void LoadAccessory(AccessoryType accessory)
     {
         if (accessory == AccessoryType.COUNT) return;
@@ -65,7 +67,7 @@ public sealed partial class MainCharacterController
         currentAccessoryType = AccessoryType.None;
     }
 
-    /// <summary>The places on him are turned the other way.</summary>
+    /// <summary>Hangs a thing on the character, whose places for it are turned the other way.</summary>
     private static void Hang(Node thing, Node? place)
     {
         thing.SetParent(place);
@@ -73,7 +75,7 @@ public sealed partial class MainCharacterController
         thing.Turn(HungTurn);
     }
 
-    /// <summary>What is still on its way would be hung on a model that goes.</summary>
+    /// <summary>Stops an accessory that is still on its way: it would be hung on a model that goes.</summary>
     public void CharacterAppearanceAboutToChange()
     {
         Routines.Shared.Kill(accessoryLoaderHandle);

@@ -18,7 +18,7 @@ public sealed partial class MainCharacterController
         controller.SetOverrides(clips);
     }
 
-    /// <summary>Some punch in a way of their own.</summary>
+    /// <summary>Some characters punch in a way of their own.</summary>
     internal void OverrideHit()
     {
         if (CurrentModel.customHitAnim.Live() is Clip hit) OverrideAnim(RunnerClips.Hit, hit);

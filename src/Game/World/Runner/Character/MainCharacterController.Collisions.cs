@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class MainCharacterController
 {
-    /// <summary>Hurts, but costs nothing.</summary>
+    /// <summary>A bump from the side hurts, but costs nothing.</summary>
     public void SideCollision()
     {
         if (!Settings.Features!.Immortal) PlayHitEffect();
@@ -21,7 +21,7 @@ public sealed partial class MainCharacterController
         }
         if (!IsInvulnerable && !ProcessCollisionEnergy(hit) && !LaneObject.General.IsFlagEnabled(GeneralConfigFlags.EnableInstakill)
             && DataHandler.instance!.CheckIfFirstCollision()
-            // Closing it is what lets the time run again.
+            // Closing the tutorial is what lets the time run again.
             && GUIPanels.instance!.ShowGUIPanel(PanelId.UiCanvas_Tutorial,
                 UiCanvas_Tutorial.GetArgs(TutorialType.Glove), linkedItem: null) != null)
             SlowMotionController.StartSlowMotion(0.3f, 0.5f, 0);
@@ -33,7 +33,7 @@ public sealed partial class MainCharacterController
         }
     }
 
-    /// <summary>He runs up the ramps of his own lane, and of the one that he is changing to.</summary>
+    /// <summary>The character runs up the ramps of his own lane, and of the one that he is changing to.</summary>
     private bool IsRampOfHisLane(Lane lane)
     {
         if (lane == ActiveController.CurrentLane)
@@ -46,7 +46,7 @@ public sealed partial class MainCharacterController
         return true;
     }
 
-    /// <summary>Whether the hit has killed him.</summary>
+    /// <summary>Answers whether the hit has killed the character.</summary>
     private bool ProcessCollisionEnergy(LaneObject hit)
     {
         if (SuperPowersSkill.SuperPowersActive) return false;

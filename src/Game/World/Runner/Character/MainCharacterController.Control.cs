@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class MainCharacterController
 {
-    /// <summary>How he moves in each mode of the game. In one that is missing here he goes on as before.</summary>
+    /// <summary>How the character moves in each mode of the game. In one that is missing here he goes on as before.</summary>
     private readonly Dictionary<GameMode, MovementController> controllers = [];
 
     protected override void OnCreate()
@@ -14,7 +14,7 @@ public sealed partial class MainCharacterController
         controllers[GameMode.Default] = BasicRunner;
         controllers[GameMode.WallRun] = WallRunner;
         controllers[GameMode.SuperHero] = SuperHeroRunner;
-        // They may not be made yet: nothing of theirs is called.
+        // The controllers may not be made yet: nothing of theirs is called.
         foreach (MovementController controller in controllers.Values) controller.Enabled = false;
     }
 
@@ -64,7 +64,7 @@ public sealed partial class MainCharacterController
         if (ActiveController.Enabled) ActiveController.DisableController();
     }
 
-    /// <summary>Chooses how he moves; the change takes that much of the road.</summary>
+    /// <summary>Chooses how the character moves; the change takes that much of the road.</summary>
     public void CheckGameMode(float distance)
     {
         InputActions.instance!.ProcessHolds = InputActions.instance.ProcessHoldAfterSwipe = false;
@@ -96,7 +96,7 @@ public sealed partial class MainCharacterController
 
     public void SetInvulnerable(float duration) => SetInvulnerable(value: true, duration);
 
-    /// <summary>Without a duration it stays as it is set.</summary>
+    /// <summary>Without a duration the character stays as he is set.</summary>
     public void SetInvulnerable(bool value, float duration)
     {
         Routines.Shared.Kill(InvulnerabilityHandle);

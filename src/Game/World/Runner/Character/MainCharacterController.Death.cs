@@ -29,7 +29,7 @@ public sealed partial class MainCharacterController
         Delay(continueIsComing ? nameof(OfferContinue) : nameof(EndRunAfterDeath), SecondsAfterDeath);
     }
 
-    /// <summary>Something has saved him before he was asked. False when his end stands already.</summary>
+    /// <summary>Something has saved the character before the player was asked. False when his end stands already.</summary>
     internal bool TakeBackDeath()
     {
         if (State != PlayerState.Dead || !continueIsComing) return false;
@@ -60,7 +60,7 @@ public sealed partial class MainCharacterController
     {
         SetState(PlayerState.Alive);
         EnergyController energies = LevelController.instance!.energyController;
-        // While he was dead nothing could be filled up.
+        // While the character was dead nothing could be filled up.
         energies.SetEnergyValue(EnergyType.Power, LaneObject.General.MaxPower);
         if (Main.instance!.RuntimeStatisticsValues.CurrentMissionType == MissionType.Refill_Timed)
             energies.SetEnergyValue(EnergyType.Mission_Refill_Timed, 1f);

@@ -31,6 +31,7 @@ public sealed partial class MainCharacterController
         lastSwipeType = swipe;
     }
 
+    /// <summary>Does nothing: a touch counts when it moves, stays or ends.</summary>
     public void HandleTapStart() { }
 
     public bool HandleHold()

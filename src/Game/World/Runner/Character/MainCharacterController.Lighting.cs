@@ -36,7 +36,8 @@ public sealed partial class MainCharacterController
         float blend = MathX.Clamp01(t);
         Vector4 direction = Vector4.Lerp(MainMenuCamera.MainMenuLightDir, lightDirection, blend);
         float length = direction.Length();
-        SetLightingValues(length > 1e-5f ? direction / length : Vector4.Zero, Color.Lerp(MainMenuCamera.MainMenuLightColor, lightColor, blend),
+        SetLightingValues(length > 1e-5f ? direction / length : Vector4.Zero,
+            Color.Lerp(MainMenuCamera.MainMenuLightColor, lightColor, blend),
             Color.Lerp(MainMenuCamera.MainMenuAmbient, ambient, blend));
         MoveShadowPicture((1 - t) * MenuShadowOffset);
     }
@@ -46,7 +47,7 @@ public sealed partial class MainCharacterController
         if (Shadow != null) Shadow.Child(0).LocalPosition = new Vector3(0, 0, z);
     }
 
-    /// <summary>On the ground below the position, whatever its height.</summary>
+    /// <summary>Puts the shadow on the ground below the position, whatever its height.</summary>
     public void EnableShadow(Vector3 position)
     {
         if (Shadow == null) return;

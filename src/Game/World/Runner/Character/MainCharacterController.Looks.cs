@@ -21,7 +21,7 @@ public sealed partial class MainCharacterController
     internal CharacterModelAsset CurrentModel =>
         ResLoad.instance!.characterInfoAsset.GetCharacterInfo(currentCharacter).characterModelAsset!;
 
-    /// <summary>His own copies, one for each part that can be lit.</summary>
+    /// <summary>The character's own copies of materials, one for each part that can be lit.</summary>
     public Material?[]? materials { get; set; }
     /// <summary>What the parts were drawn with before.</summary>
     internal Material?[] originalMaterials { get; set; } = new Material?[MaterialSlots];
@@ -82,7 +82,7 @@ public sealed partial class MainCharacterController
             accessories.HasAppearanceFlag(accessory, AppearanceFlags.FreezeEyelidMotion));
     }
 
-    /// <summary>Gives every part a material of his own, so that he can be lit alone.</summary>
+    /// <summary>Gives every part a material of this character's own, so that he can be lit alone.</summary>
     public void InitMaterials()
     {
         materials = new Material?[MaterialSlots];

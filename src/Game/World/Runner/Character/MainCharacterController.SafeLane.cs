@@ -5,7 +5,7 @@ public sealed partial class MainCharacterController
 {
     /// <summary>The grid is asked so far above the feet.</summary>
     private const float ProbeHeight = 0.66f;
-    /// <summary>So far before his body the road counts.</summary>
+    /// <summary>So far before the character's body the road counts.</summary>
     private const float FrontRoom = 0.4f;
 
     /// <summary>Free road ahead of z; −1 where there is none.</summary>
@@ -28,7 +28,7 @@ public sealed partial class MainCharacterController
         return MathF.Min(ahead, below);
     }
 
-    /// <summary>The first of the greatest.</summary>
+    /// <summary>The place of the greatest value, the first one if there are several.</summary>
     public static int IndexOfMax(ReadOnlySpan<float> values, out float max)
     {
         int index = 0;
@@ -59,7 +59,8 @@ public sealed partial class MainCharacterController
 
     private static void LogBlocked(int row, int col, float z, in PathSlice slice) =>
         GameLog.Write(typeof(MainCharacterController), GameLogLevel.DLevel3,
-            $"Slice bad or not in range? row {row} col {col}{slice.MyFieldType} startPos {slice.StartZ} distance {slice.Distance} posZ {z}");
+            $"Slice bad or not in range? row {row} col {col}{slice.MyFieldType} " +
+            $"startPos {slice.StartZ} distance {slice.Distance} posZ {z}");
 
     /// <summary>The row and lane of the grid in which a point above the road lies.</summary>
     internal static (int Row, int Col) CellAt(Vector3 feet)
@@ -68,7 +69,7 @@ public sealed partial class MainCharacterController
         return (row, col);
     }
 
-    /// <summary>Where the road before his body begins, when he stands at z.</summary>
+    /// <summary>Where the road before the character's body begins, when he stands at z.</summary>
     internal float FrontOf(float z)
     {
         SphereCollider body = BasicRunner.StandCollider;

@@ -17,7 +17,7 @@ public sealed partial class MainCharacterController
         if (checkMinSpeed) CheckMinSpeedReached();
     }
 
-    /// <summary>Brings him to the least speed that his mission asks for. True when he had it already.</summary>
+    /// <summary>Brings the character to the least speed that his mission asks for. True when he had it already.</summary>
     public bool CheckMinSpeedReached()
     {
         GeneralConfigsAsset general = LaneObject.General;

@@ -1,9 +1,9 @@
-// Nothing in the game calls these yet.
+// Nothing in the game calls these yet. Tests let the runner steer himself with the autopilot.
 namespace Game;
 
 public sealed partial class MainCharacterController
 {
-    /// <summary>Chooses by what stands around him, without the grid.</summary>
+    /// <summary>Chooses a lane by what stands around the runner, without the grid.</summary>
     public SafeLaneChoice GetSafeLaneBoxCast(float extraLength)
     {
         Vector3 position = MyTransform.Position;
@@ -35,6 +35,9 @@ public sealed partial class MainCharacterController
         return float.NegativeInfinity;
     }
 
+    public void StartAutopilot() => Node.Add<AutopilotController>();
+    public void StopAutopilot() => Tools.Destroy(Node.Get<AutopilotController>());
+
     public float GetDefaultModeMovementSpeed() => BasicRunner.CurrentMovementSpeed;
 
     public void WinConditionReached(DeathCause cause)
@@ -46,9 +49,6 @@ public sealed partial class MainCharacterController
         }
         SetState(PlayerState.Paused);
     }
-
-    public void StartAutopilot() => Node.Add<AutopilotController>();
-    public void StopAutopilot() => Tools.Destroy(Node.Get<AutopilotController>());
 
     public void LoadMissionCompletedMenu()
     {
@@ -65,7 +65,8 @@ public sealed partial class MainCharacterController
         CharacterRigType rig = characters.GetRigType(character);
         GameLog.Write(this, GameLogLevel.DLevel2, $"Overriding animator clips for {character} rig type {rig}");
         if (rig == 0) return;
-        AnimClipInfo[] common = characters.GetAnimationClipInfos(0).animClipInfos, own = characters.GetAnimationClipInfos(rig).animClipInfos;
+        AnimClipInfo[] common = characters.GetAnimationClipInfos(0).animClipInfos;
+        AnimClipInfo[] own = characters.GetAnimationClipInfos(rig).animClipInfos;
         if (common.Length != own.Length) return;
         OverrideController controller = WrapController();
         AnimationClipOverrides clips = new(controller.Overrides.Count);

@@ -1,6 +1,6 @@
 namespace Game;
 
-// What he rides on: it waits on the road, comes under his feet for a stunt, and is gone afterwards.
+// What the character rides on: it waits on the road, comes under his feet for a stunt, and is gone afterwards.
 public sealed partial class MainCharacterController
 {
     private const float PickUpHeight = 0.8f, EmptyVehicleTime = 0.1f;
@@ -8,7 +8,7 @@ public sealed partial class MainCharacterController
     public Animator? VehicleAnimator { get; set; }
     public StuntVehicleType currentVehicleType { get; set; }
 
-    /// <summary>Puts a vehicle at that place of the road, or under his feet if it is given no parent.</summary>
+    /// <summary>Puts a vehicle at that place of the road, or under the character's feet if it is given no parent.</summary>
     public void LoadVehicle(StuntVehicleType type, Node? parent, Vector3 position)
     {
         if (type == StuntVehicleType.None) DestroyVehicle();
@@ -20,7 +20,7 @@ public sealed partial class MainCharacterController
         bool waits = parent != null;
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Vehicles/" + type, ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
-        // The road, or he himself, may have gone meanwhile.
+        // The road, or the character himself, may have gone meanwhile.
         if (load.AssetTransform.Live() is not { } template || this == null || (waits && parent == null)) yield break;
         Node holder = template.Copy();
         HandleVehicleAppearance(holder, type);
@@ -49,7 +49,7 @@ public sealed partial class MainCharacterController
 
     public static Node GetVehicleFromHolder(Node holder) => holder.Child(0).Child(0);
 
-    /// <summary>His colours and the light of the place. Later changes of the light don't reach it.</summary>
+    /// <summary>Gives a vehicle the character's colours and the light of the place. Later changes of the light don't reach it.</summary>
     public void HandleVehicleAppearance(Node holder, StuntVehicleType type)
     {
         if (type != StuntVehicleType.Scooter) return;

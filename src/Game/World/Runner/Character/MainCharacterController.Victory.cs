@@ -55,7 +55,8 @@ public sealed partial class MainCharacterController
     {
         GameLog.Write(this, GameLogLevel.DLevel2, "MissionVictorySequence started");
         LevelController level = LevelController.instance!;
-        while (IsLaneHeightChangeOngoing || level.RotatingWithJunction || level.EndsAtHole(MyTransform.Position.Z)) yield return Wait.NextFrame;
+        while (IsLaneHeightChangeOngoing || level.RotatingWithJunction || level.EndsAtHole(MyTransform.Position.Z))
+            yield return Wait.NextFrame;
 
         if (ActiveController != BasicRunner) ChangeActiveController(BasicRunner, distance: 0, changeCurve: true);
         ActiveController.ControlState = ControlFlags.InputControl;
@@ -83,7 +84,8 @@ public sealed partial class MainCharacterController
                 ".prefab", bundleIndex: 0, 1);
             while (!load.IsDone) yield return Wait.NextFrame;
             if (load.AssetTransform.Live() is { } template
-                && TimelineController.PlayTimeline(chased.missionEndTimeline, template).Live() is { } timeline) delay = (float)timeline.Duration;
+                && TimelineController.PlayTimeline(chased.missionEndTimeline, template).Live() is { } timeline)
+                delay = (float)timeline.Duration;
         }
         else if (level.missionObject != null)
         {
@@ -136,7 +138,7 @@ public sealed partial class MainCharacterController
         UIController.instance!.EnableDisableResources(false);
     }
 
-    /// <summary>He turns round and leaps for joy, also when he has just been lying there.</summary>
+    /// <summary>The character turns round and leaps for joy, also when he has just been lying there.</summary>
     public void Celebrate()
     {
         MyTransform.Rotation = Quaternion.Identity;
@@ -145,7 +147,7 @@ public sealed partial class MainCharacterController
         MyAnimator.SetTrigger(MovementController.CompleteGoalID);
     }
 
-    /// <summary>Takes away what stands where he will be. A solid lane stays, and he on his own one.</summary>
+    /// <summary>Takes away what stands where the character will be. A solid lane stays, and he on his own one.</summary>
     private Vector3 ClearFinalPosition(ref Lane endLane, Lane currentLane)
     {
         Vector3 place = new(LevelController.GetLaneXPos(endLane, 1), LevelController.GetGroundYPos(), MyTransform.Position.Z);

@@ -1,22 +1,25 @@
 namespace Game;
 
-// Leads him to a free place when he cannot run on where he is.
+// Leads the character to a free place when he cannot run on where he is.
 public sealed partial class MainCharacterController
 {
     private const float SafeDistance = 20;
     private const float WarpSeconds = 0.15f;
-    /// <summary>A landing on a hole begins a new search; after so many he is lifted over it.</summary>
+    /// <summary>A landing on a hole begins a new search; after so many the character is lifted over it.</summary>
     private const int MostWarps = 100;
     private const int BackwardTries = 20, ForwardTries = 40;
 
-    /// <summary>A cell of the grid with its free road, and how far above it he arrives.</summary>
+    /// <summary>A cell of the grid with its free road, and how far above it the character arrives.</summary>
     private readonly record struct Spot(int Row, int Col, float Free, float Lift);
 
-    /// <summary>To the nearest lane with enough free road, else to the one with most; then upwards, then back.</summary>
+    /// <summary>
+    /// Moves the character to the nearest lane with enough free road, else to the one with most; then upwards, then back.
+    /// </summary>
     /// <param name="skipLeastWorst">Looks higher up before it takes a lane with little free road.</param>
     public void MoveToSafeLane(bool skipLeastWorst, bool includeFarLanes)
     {
-        if (LevelController.instance!.CurrentGameMode is GameMode.WallRun or GameMode.WallRunMidWall || BasicRunner.IsLaneHeightChangeInProgress)
+        if (LevelController.instance!.CurrentGameMode is GameMode.WallRun or GameMode.WallRunMidWall
+            || BasicRunner.IsLaneHeightChangeInProgress)
             return;
         Vector3 position = MyTransform.Position;
         (int row, int col) = CellAt(position);
@@ -77,7 +80,7 @@ public sealed partial class MainCharacterController
         }
     }
 
-    /// <summary>The right one of two that are equally free.</summary>
+    /// <summary>The freer one of two; the right one when they are equal.</summary>
     private static Spot Freer(in Spot left, in Spot right) => left.Free > right.Free ? left : right;
 
     private void MoveBack(int row, int col)
@@ -96,7 +99,7 @@ public sealed partial class MainCharacterController
         GameLog.Write(this, GameLogLevel.DLevel1, $"No safe lane found from rowOrig {row} colOrig {col} pos {MyTransform.Position}");
     }
 
-    /// <summary>To the next place ahead where a lane has enough free road.</summary>
+    /// <summary>Moves the character to the next place ahead where a lane has enough free road.</summary>
     public void MoveToSafeContinueSpot(int attemptsLeft)
     {
         if (ActiveController is WallRunController)
@@ -113,8 +116,9 @@ public sealed partial class MainCharacterController
             int col = FreestLane(z, checkBelow: true, out float free);
             if (free < SafeDistance) continue;
             Vector3 spot = PathSliceBuilder.WorldPositionFromRowCol(1, col, z);
-            // Whatever happens on the way there is not to be left out.
-            if (Physics.Ray(new Vector3(position.X, spot.Y, start), Vector3.UnitZ, z - start + 1, LayerIds.LayerMask_Trigger, out Hit trigger))
+            // The triggers on the way there are not to be left out.
+            if (Physics.Ray(new Vector3(position.X, spot.Y, start), Vector3.UnitZ, z - start + 1, LayerIds.LayerMask_Trigger,
+                out Hit trigger))
             {
                 z = trigger.Point.Z - 4;
                 col = FreestLane(z - 1, checkBelow: false, out _);
@@ -136,7 +140,7 @@ public sealed partial class MainCharacterController
     private void WarpToCell(int row, int col, float z, float lift, int attemptsLeft) =>
         WarpToPosition(PathSliceBuilder.WorldPositionFromRowCol(row, col, z) + new Vector3(0, lift, 0), row, col, attemptsLeft);
 
-    /// <summary>Puts him there at once, on top of what he would land in.</summary>
+    /// <summary>Puts the character there at once, on top of what he would land in.</summary>
     public void WarpToPosition(Vector3 position, int row, int col, int attemptsLeft)
     {
         GameLog.Write(this, GameLogLevel.DLevel3, $"warp to pos {position} row {row} col {col}");
@@ -159,8 +163,8 @@ public sealed partial class MainCharacterController
     {
         float lane = LevelController.GetLaneXPos(LevelController.GetClosestLane(position.X), 1), width = LevelController.LaneWidth;
         Hit[] hits = new Hit[4];
-        int count = Physics.SweepBox(new Vector3(lane, position.Y, position.Z + 3), new Vector3(0.4f * width, 6 * width, 3), -Vector3.UnitY, 3,
-            LayerIds.LayerMask_Ground | LayerIds.LayerMask_Trigger, hits);
+        int count = Physics.SweepBox(new Vector3(lane, position.Y, position.Z + 3), new Vector3(0.4f * width, 6 * width, 3),
+            -Vector3.UnitY, 3, LayerIds.LayerMask_Ground | LayerIds.LayerMask_Trigger, hits);
         foreach (ref readonly Hit hit in hits.AsSpan(0, count))
         {
             Node node = hit.Collider!.Node;
@@ -172,7 +176,8 @@ public sealed partial class MainCharacterController
             }
             LaneObject? thing = SlowMotionController.LaneObjectOfCollider(hit.Collider);
             if (node.Layer == LayerIds.layer_Trigger || thing != null
-                && (thing.ObjectType == LaneObjectType.Obstacle_Trigger || thing.destroyType == LaneObjectDestroyType.Indestructible)) continue;
+                && (thing.ObjectType == LaneObjectType.Obstacle_Trigger
+                    || thing.destroyType == LaneObjectDestroyType.Indestructible)) continue;
             position.Y = SlowMotionController.BoxColliderTopY(hit.Collider) + ActiveController.CharacterHeight + 0.5f;
             position.Z += 0.5f;
             return false;

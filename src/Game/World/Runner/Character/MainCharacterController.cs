@@ -1,6 +1,23 @@
 namespace Game;
 
 /// <summary>The player's character: what moves him, what happens to him, how he looks.</summary>
+/// <remarks>
+/// Control: chooses the way of moving that fits the mode of the game; invulnerability.<br/>
+/// Input: hands swipes, holds and keys on to it.<br/>
+/// Speed: the steps in which a run becomes faster.<br/>
+/// Collisions: what a hit costs.<br/>
+/// Death: the end of the energy, and the way back to life.<br/>
+/// Victory: a mission's target is reached.<br/>
+/// SafeLane: asks the grid of lanes for free road.<br/>
+/// LaneChoice: the next lane for those whom nobody steers.<br/>
+/// Warps: leads him to a free place.<br/>
+/// Collectables: finds what can be collected ahead.<br/>
+/// Looks: the parts of his model and their materials.<br/>
+/// Lighting: light and shadow.<br/>
+/// Animation: clips, and the animators of what he carries.<br/>
+/// Accessories: what he wears.<br/>
+/// Vehicles: what he rides on.
+/// </remarks>
 public sealed partial class MainCharacterController : Component
 {
     public BasicRunnerController BasicRunner = null!;
@@ -10,7 +27,7 @@ public sealed partial class MainCharacterController : Component
     public Node? HeadAccessory;
 
     public Node MyTransform { get; set; } = null!;
-    /// <summary>For moves that happen at once.</summary>
+    /// <summary>Shows a body that was put elsewhere at once as if it had taken a moment.</summary>
     public ModelJoint Model { get; private set; } = null!;
     /// <summary>Takes the player's input, collisions and the events of the run.</summary>
     public MovementController ActiveController { get; set; } = null!;
@@ -20,10 +37,10 @@ public sealed partial class MainCharacterController : Component
     public bool IsInvulnerable { get; private set; }
     internal RoutineHandle InvulnerabilityHandle { get; set; }
     public ImpulseSource? cameraImpulseSource { get; set; }
-    /// <summary>The player ran past a stunt lane; looked for only while the first is set.</summary>
+    /// <summary>Whether it is noticed when the player runs past a stunt lane.</summary>
     public bool trackStuntLaneMisses { get; set; }
     public bool stuntLaneMissed { get; set; }
 
-    /// <summary>Whichever controller is active.</summary>
+    /// <summary>True whichever controller is active.</summary>
     public bool IsLaneHeightChangeOngoing => BasicRunner.LaneHeightChangeInProgress;
 }

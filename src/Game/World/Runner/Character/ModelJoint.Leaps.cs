@@ -1,12 +1,12 @@
 namespace Game;
 
-// What it notices by itself.
+// What the joint notices by itself.
 public sealed partial class ModelJoint
 {
     /// <summary>Nobody changes lane, rises or turns faster: units and degrees a second.</summary>
     private const float FastestAside = 24, FastestUp = 31, FastestTurn = 600;
     private const float LeapSeconds = 0.1f, TurnSeconds = 0.15f;
-    /// <summary>Also while the time stands still something may put him elsewhere.</summary>
+    /// <summary>Counts while the time stands still: also then something may put the character elsewhere.</summary>
     private const float ShortestFrame = 0.001f;
 
     // Of the last frame: where the body was and how far it had come, how the model stood and how far it had turned, and how it was shown.
@@ -33,7 +33,7 @@ public sealed partial class ModelJoint
         step = now - place;
         place = now;
         float aside = Leap(step.X, before.X, FastestAside), up = Leap(MathF.Max(step.Y, 0), before.Y, FastestUp);
-        // Behind a gate he is in another place.
+        // Behind a gate the character is in another place.
         if ((aside == 0 && up == 0) || MathF.Abs(step.Z) > Far) return;
         Lag(new Vector3(-aside, -up, 0), up < Far ? LeapSeconds : FarSeconds);
         place = now;

@@ -1,21 +1,21 @@
 namespace Game;
 
 /// <summary>
-/// Lets the body be put elsewhere at once while nobody sees a jump: his model, his shadow and the camera's way along the road take a
-/// moment to get there. It notices by itself when he is put aside, up or round faster than anybody moves. For a shorter step, and for a
-/// way along the road, call <see cref="MoveBody"/> and <see cref="TurnBody"/> in place of setting his position and turn.
+/// Lets a character's body be put elsewhere at once while nobody sees a jump: his model, his shadow and the camera's way along the
+/// road take a moment to get there. The joint notices by itself when he is put aside, up or round faster than anybody moves. For a
+/// shorter step, and for a way along the road, call <see cref="MoveBody"/> and <see cref="TurnBody"/>.
 /// </summary>
 [Order(frame: -100, late: 150)]
 public sealed partial class ModelJoint : Component
 {
-    /// <summary>Farther away he is somewhere else: nobody expects to see the way.</summary>
+    /// <summary>Farther away the character is somewhere else: nobody expects to see the way.</summary>
     private const float Elsewhere = 60;
     /// <summary>A way of this length takes the whole picture along, which needs more time.</summary>
     private const float Far = 8, FarSeconds = 0.4f;
 
     private MainCharacterController character = null!;
     private Lateness moving, turning;
-    // What the model was from the body when this began.
+    // How far the model was from the body, and how it was turned, when this began.
     private Vector3 start;
     private Quaternion turn = Quaternion.Identity;
     // The model's own place while it is shown elsewhere.
@@ -80,7 +80,7 @@ public sealed partial class ModelJoint : Component
         model.LocalPosition = Vector3.Transform(model.LocalPosition, part);
         model.LocalRotation = part * model.LocalRotation;
         model.Position += Gap;
-        // These have followed the body already.
+        // The shadow and the camera have followed the body already.
         if (character.Shadow != null) character.Shadow.Position += Gap with { Y = 0 };
         dolly.Node.Position += new Vector3(0, 0, Gap.Z);
     }
@@ -92,7 +92,7 @@ public sealed partial class ModelJoint : Component
 
         public readonly float Left => elapsed < duration ? 1 - elapsed / duration : 0;
 
-        /// <summary>A small step after a large one does not hurry it.</summary>
+        /// <summary>A small step after a large one does not hurry the model.</summary>
         public void Begin(float seconds) => (duration, elapsed) = (MathF.Max(seconds, duration - elapsed), 0);
         public void Pass(float seconds) => elapsed += seconds;
     }

@@ -5,7 +5,7 @@ public sealed partial class BasicRunnerController
     internal RoutineHandle HaltRunningHandle { get; set; }
     internal RoutineHandle DropDownFallHandle { get; set; }
 
-    /// <summary>He bumps against something beside him and goes back to the lane he came from.</summary>
+    /// <summary>The runner bumps against something beside him and goes back to the lane he came from.</summary>
     public override void SideCollision(LaneObject hit)
     {
         ForbidGlidingInAir();
@@ -30,7 +30,7 @@ public sealed partial class BasicRunnerController
         MainController.HeadOnCollision(hit);
     }
 
-    /// <summary>Until he touches the ground again.</summary>
+    /// <summary>The runner cannot glide until he touches the ground again.</summary>
     private void ForbidGlidingInAir()
     {
         if (MovementState is MoveState.Jumping or MoveState.Dropping) GlidingEnabled = false;
@@ -90,7 +90,7 @@ public sealed partial class BasicRunnerController
         }
     }
 
-    /// <summary>Sinks out of sight.</summary>
+    /// <summary>The runner sinks out of sight.</summary>
     private IEnumerator<Wait> DropDownFall()
     {
         MainController.DisableShadow();

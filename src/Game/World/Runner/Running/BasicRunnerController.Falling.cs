@@ -7,7 +7,7 @@ public sealed partial class BasicRunnerController
     public bool GlidingEnabled { get; private set; } = true;
     internal RoutineHandle VerticalSpeedLoopHandle { get; set; }
 
-    /// <summary>Spreads his cape while he falls. Whether the hold was taken.</summary>
+    /// <summary>The runner spreads his cape while he falls. Answers whether the hold was taken.</summary>
     public override bool Hold()
     {
         if (!TakesInput || !InputActions.instance!.ProcessHolds) return false;
@@ -15,7 +15,7 @@ public sealed partial class BasicRunnerController
         {
             case MoveState.Dropping when GlidingEnabled:
                 break;
-            // Beyond the top of his jump.
+            // The runner is beyond the top of his jump.
             case MoveState.Jumping when GlidingEnabled && JumpAngle <= 0:
                 StopJump();
                 ChangeMovementState(MoveState.Dropping);
@@ -47,7 +47,7 @@ public sealed partial class BasicRunnerController
         return canGlide;
     }
 
-    /// <summary>Whatever pulls him down.</summary>
+    /// <summary>Pulls the runner down while he drops or glides.</summary>
     private IEnumerator<Wait> VerticalSpeedLoop()
     {
         if (MovementState == MoveState.Sliding) StopSlide();

@@ -4,10 +4,10 @@ public sealed partial class BasicRunnerController
 {
     public bool OnHighGround { get; set; }
 
-    /// <summary>From where he stands up to <see cref="GroundCheck"/>, as it was made.</summary>
+    /// <summary>The way from <see cref="GroundCheck"/> up to the runner's place, as it was made.</summary>
     private Vector3 GroundCheckOffset { get; set; }
 
-    /// <summary>Nobody sinks into the floor, but who falls to his death.</summary>
+    /// <summary>The runner does not sink into the floor, unless he falls to his death.</summary>
     private void StayAboveFloor()
     {
         if (!MayMove || MovementState == MoveState.FreeFalling || FloorMoves) return;
@@ -33,7 +33,7 @@ public sealed partial class BasicRunnerController
         }
         if (MovementState == MoveState.Jumping && Movement.Y > 0)
         {
-            // Else what he stood on a moment ago would end his jump.
+            // Otherwise what the runner stood on a moment ago would end his jump.
             OnHighGround = false;
             SetOnGround(false);
             return;
@@ -65,7 +65,7 @@ public sealed partial class BasicRunnerController
         LevelController.instance!.RunningCameraDolly.TriggerY(LevelController.GetLayerYPos(CurrentLayer), immediate: false);
     }
 
-    /// <summary>Whether he was inside the obstacle, and stands on it now.</summary>
+    /// <summary>Answers whether the runner was inside the obstacle, and stands on it now.</summary>
     private bool LiftOnto(Collider obstacle, float above)
     {
         float top = SlowMotionController.BoxColliderTopY(obstacle), y = MyTransform.Position.Y;
@@ -75,7 +75,7 @@ public sealed partial class BasicRunnerController
         return true;
     }
 
-    /// <summary>He ran off something, unless what he touches still carries him.</summary>
+    /// <summary>The runner ran off something, unless what he touches still carries him.</summary>
     private void CheckGroundLost()
     {
         if (StuntInProgress) return;
@@ -183,7 +183,7 @@ public sealed partial class BasicRunnerController
             float step = Movement.Z + 0.4f;
             Vector3 position = MyTransform.Position;
             MainController.Model.MoveBody(new Vector3(x, position.Y + step * 0.1f, position.Z - step), 2 * StepSeconds);
-            // He is there already.
+            // The runner is there already.
             Movement.X = 0;
         }
         base.EnterRamp(hit);

@@ -4,7 +4,7 @@ public sealed partial class BasicRunnerController
 {
     public bool JumpInProgress { get; set; }
     internal bool JumpRequestPending { get; set; }
-    /// <summary>The jump ends where he is.</summary>
+    /// <summary>The jump is to end where the runner is.</summary>
     internal bool JumpCancelRequested { get; set; }
     /// <summary>How steeply the jump rises, in degrees; below 0 it falls.</summary>
     public float JumpAngle { get; set; }
@@ -63,7 +63,7 @@ public sealed partial class BasicRunnerController
                 height = next;
                 JumpAngle = Movement.Z < 0.001f ? 90 : float.RadiansToDegrees(MathF.Atan2(Movement.Y, Movement.Z));
                 yield return Wait.NextFrame;
-                // He keeps the height that he has.
+                // The runner keeps the height that he has.
                 if (JumpCancelRequested) break;
                 bool landed = OnHighGround || IsAtFloor;
                 if (!landed)
@@ -90,7 +90,7 @@ public sealed partial class BasicRunnerController
         return false;
     }
 
-    /// <summary>The faster he runs, the farther he jumps.</summary>
+    /// <summary>The faster the runner, the farther he jumps.</summary>
     private JumpArc BeginArc()
     {
         BasicRunnerSettings s = Settings;
@@ -99,7 +99,7 @@ public sealed partial class BasicRunnerController
             : (s.JumpHeight, s.JumpDistance, s.JumpCurve);
         if (IsOnRamp)
         {
-            // From the foot of a ramp half as high again, from its top as high as ever.
+            // A jump from the foot of a ramp is half as high again, one from its top as high as ever.
             float ground = LevelController.GetGroundYPos(), rise = RampHeight - ground;
             if (rise > 0) height *= 1 + 0.5f * (1 - (MyTransform.Position.Y - ground) / rise);
         }

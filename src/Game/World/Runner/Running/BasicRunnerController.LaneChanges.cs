@@ -4,13 +4,13 @@ public sealed partial class BasicRunnerController
 {
     public bool LaneChangeInProgress { get; set; }
     public bool LaneChangeRequestPending { get; set; }
-    /// <summary>The request is to be read again: he turns back.</summary>
+    /// <summary>The request is to be read again: the runner turns back.</summary>
     internal bool LaneChangeCancelRequested { get; set; }
-    /// <summary>He hops on his way over.</summary>
+    /// <summary>The runner hops on his way over.</summary>
     internal bool LaneChangeHop { get; set; }
     internal RoutineHandle LaneChangeLoopHandle { get; set; }
 
-    /// <summary>A change of lane is as good as over then: whoever wants to jump or slide need not wait for the rest.</summary>
+    /// <summary>A lane change is as good as over after this part: whoever wants to jump or slide need not wait for the rest.</summary>
     private const float EnoughOfLaneChange = 2 / 3f;
 
     public override void MoveRight(float swipe) => Move(1, Lane.Right, StatId.CountSwipeRight);
@@ -34,7 +34,7 @@ public sealed partial class BasicRunnerController
     {
         if (lane == CurrentLane) return;
         RequestedLane = lane;
-        // Back to where he came from: he turns round on the way.
+        // Back to the lane that the runner has left: he turns round on the way.
         if (lane == SettledLane) LaneChangeCancelRequested = true;
         LaneChangeRequestPending = true;
         JumpRequestPending = false;
@@ -47,11 +47,11 @@ public sealed partial class BasicRunnerController
         RollRequestPending = false;
     }
 
-    /// <summary>Keeps him in the middle of his lane while he runs straight on.</summary>
+    /// <summary>Keeps the runner in the middle of his lane while he runs straight on.</summary>
     private void SnapToLane()
     {
         Vector3 position = MyTransform.Position;
-        // Also when his last change of lane was broken off.
+        // The lane is read anew also when the last change was broken off.
         CurrentLane = SettledLane = LevelController.GetClosestLane(position.X);
         float x = LevelController.GetLaneXPos(CurrentLane, 1);
         if (position.X != x) MyTransform.Position = position with { X = x };
@@ -143,7 +143,7 @@ public sealed partial class BasicRunnerController
                 // Who gets onto a ramp on the way stands on its lane at once.
                 if (progress < (isAwaited ? EnoughOfLaneChange : 1) && (!IsOnRamp || onRampBefore)) continue;
                 Vector3 position = MyTransform.Position, rest = new(to - position.X, 0, 0);
-                // The hop ends where it began, but not inside a ramp, nor inside what he has been put onto meanwhile.
+                // The hop ends where it began, but not inside a ramp, nor inside what the runner was put onto meanwhile.
                 if (LaneChangeHop && (!IsOnRamp || onRampBefore))
                     rest.Y = position.Y - startY > Settings.LaneChangeJumpHeight + FloorTolerance ? -height : startY - position.Y;
                 Movement.X = rest.X;

@@ -4,14 +4,14 @@ namespace Game;
 public sealed partial class BasicRunnerController
 {
     private const ControlFlags OnRampBetweenSites = ControlFlags.DeclineControl | ControlFlags.RiseControl;
-    /// <summary>Road that has to stand ahead of him before he comes into a site.</summary>
+    /// <summary>Road that has to stand ahead of the runner before he comes into a site.</summary>
     private const float RoadAhead = 50;
-    /// <summary>He leans and his camera turns for so long.</summary>
+    /// <summary>The runner leans and his camera turns for so long.</summary>
     private const float LeanSeconds = 0.25f;
 
     public bool LaneHeightChangeInProgress { get; set; }
     public bool IsLaneHeightChangeInProgress => LaneHeightChangeInProgress;
-    /// <summary>It lies as high as the next site already. Who falls through a gate keeps his control, and his floor.</summary>
+    /// <summary>The floor lies as high as the next site already. Who falls through a gate keeps his control, and his floor.</summary>
     private bool FloorMoves => LaneHeightChangeInProgress && !TakesInput;
 
     public void EnteredLayerChanger(Lane lane, Site targetSite, int customValue, float edgeZ, LaneObject laneObject)
@@ -27,7 +27,7 @@ public sealed partial class BasicRunnerController
         Routines.Shared.Run(PerformLaneHeightChange(targetSite, lane, height, customValue * LayerIds.LanePieceLength, edgeZ, laneObject));
     }
 
-    /// <summary>The wall that hides the other site until he is close.</summary>
+    /// <summary>The wall that hides the other site until the runner is close.</summary>
     internal static Node? FindVisibilityBlocker(Block block)
     {
         for (int row = 0; row < block.LaneHolder.ChildCount; row++)
@@ -40,7 +40,7 @@ public sealed partial class BasicRunnerController
         return null;
     }
 
-    /// <summary>Runs up or down a ramp into another site, which is built meanwhile.</summary>
+    /// <summary>Leads the runner up or down a ramp into another site, which is built meanwhile.</summary>
     internal IEnumerator<Wait> PerformLaneHeightChange(Site targetSite, Lane targetLane, float height, float length, float edgeZPosition,
         LaneObject laneObject)
     {
@@ -68,7 +68,7 @@ public sealed partial class BasicRunnerController
         float x = LevelController.GetLaneXPos(targetLane, 1), startZ = MyTransform.Position.Z, rampEndZ = edgeZPosition + length;
         float duration = MathF.Sqrt(length * length + height * height) / BaseMovementSpeed;
         MainController.Model.TurnBody(MathX.FromEuler(MathF.Atan2(-height, length) * MathX.RadToDeg, 0, 0), LeanSeconds);
-        // On a lane at the side they stand as far aside as its own camera, or he would be seen at the picture's edge.
+        // On a lane at the side this camera stands as far aside as the lane's own, or the runner would be seen at the picture's edge.
         (VirtualCamera way, VirtualCamera road) = (height < 0 ? cameras.LookDown : cameras.LookUp, GetLaneCamera(targetLane)!);
         way.Offset = way.Offset with { X = road.Offset.X };
         if (height < 0) cameras.ActivateLookDownCamera();
@@ -79,7 +79,7 @@ public sealed partial class BasicRunnerController
         while (MyTransform.Position.Z < edgeZPosition)
         {
             MyTransform.Position = new Vector3(x, rampStartY, MyTransform.Position.Z + Movement.Z);
-            // That was the way of this frame.
+            // The way of this frame is done.
             Movement = Vector3.Zero;
             yield return Wait.NextFrame;
         }
@@ -151,11 +151,12 @@ public sealed partial class BasicRunnerController
         LevelController level = LevelController.instance!;
         level.MinimumDistanceAvailable = RoadAhead;
         return endOfRoad
-            ? AwaitLevel(() => level.LastActiveBlockPosZ - MyTransform.Position.Z >= RoadAhead, LoadingScreenReason.HeightChangeNotEnoughDistance)
+            ? AwaitLevel(() => level.LastActiveBlockPosZ - MyTransform.Position.Z >= RoadAhead,
+                LoadingScreenReason.HeightChangeNotEnoughDistance)
             : AwaitLevel(() => !change.ChangeSiteOngoing, LoadingScreenReason.HeightChangeChangeSiteOngoing);
     }
 
-    /// <summary>Holds him behind the sign for waiting until the level has come so far.</summary>
+    /// <summary>Holds the runner behind the sign for waiting until the level has come so far.</summary>
     private static RoutineHandle AwaitLevel(Func<bool> isReady, LoadingScreenReason reason)
     {
         return isReady() ? default : Routines.Shared.Run(Await());

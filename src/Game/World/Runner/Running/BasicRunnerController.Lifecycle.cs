@@ -29,7 +29,7 @@ public sealed partial class BasicRunnerController
     {
         if (TakesInput && !LaneChangeInProgress) SnapToLane();
         base.OnFrame();
-        // At twice the speed his legs go a little faster, and his steps are longer.
+        // At twice the speed the runner's legs go a little faster, and his steps are longer.
         CharacterAnimator.SetFloat(RunSpeedId, 1 + StepGrowth * (SpeedModifiedMult - 1));
         CameraController.instance!.OpenView(SpeedIncreased > 0 ? SpeedIncreased / (Settings.MaxMovementSpeed - Settings.MovementSpeed) : 0);
     }
@@ -54,8 +54,9 @@ public sealed partial class BasicRunnerController
         Vector3 position = MyTransform.Position;
         CurrentLane = LevelController.GetClosestLane(position.X);
         Vector3 target = new(LevelController.GetLaneXPos(CurrentLane, 1), LevelController.GetGroundYPos(), position.Z + forwardOffset);
-        // A launch pad can reach him while the road turns. Whoever moves him when it has turned gets the control that he lost.
-        if (ControlState == ControlFlags.NoControl && MainController.State == PlayerState.Alive && !LevelController.instance!.RotatingWithJunction)
+        // A launch pad can reach the runner while the road turns. Once it has turned he gets back the control that he lost.
+        if (ControlState == ControlFlags.NoControl && MainController.State == PlayerState.Alive
+            && !LevelController.instance!.RotatingWithJunction)
             ControlState = ControlFlags.FullControl;
         if (forwardOffset > 0.01f) TransitionTo(target);
         else MainController.Model.MoveBody(target, StepSeconds);
@@ -70,7 +71,7 @@ public sealed partial class BasicRunnerController
         if (IsRiding) EndStunt(false);
         else ResetStuntCamera();
         if (IsOnRamp) ExitRamp();
-        // Whatever he did before, his animation starts to run.
+        // Whatever the runner did before, his animation starts to run.
         MovementState = MoveState.Dead;
         ChangeMovementState(MoveState.Running);
         if (CheckEnableProcessHolds()) DataHandler.instance!.CheckGlideTutorial();
@@ -80,7 +81,7 @@ public sealed partial class BasicRunnerController
         ResumeRoutines();
     }
 
-    /// <summary>Of the lane, or through his eyes: after a way on which other cameras have shown him.</summary>
+    /// <summary>Shows the runner from his lane, or the road through his eyes, after other cameras have shown him.</summary>
     private void ReturnToView(Lane lane)
     {
         if (FirstPersonSkill.FirstPersonActive) CameraController.instance!.ActivateFirstPersonRunningCamera();

@@ -1,5 +1,6 @@
 namespace Game;
 
+// Points for a change of lane that passes closely by something. Nothing in the game looks for one yet.
 public sealed partial class BasicRunnerController
 {
     internal RoutineHandle NearMissHandle { get; set; }

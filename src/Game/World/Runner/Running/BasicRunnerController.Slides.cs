@@ -5,15 +5,15 @@ public sealed partial class BasicRunnerController
     public bool SlideInProgress { get; set; }
     internal bool SlideRequestPending { get; set; }
     internal bool SlideStopRequested { get; set; }
-    /// <summary>He rolls when he lands next.</summary>
+    /// <summary>The runner rolls when he lands next.</summary>
     internal bool RollRequestPending { get; set; }
-    // In seconds; he covers the same distance at any speed.
+    // In seconds; the runner covers the same distance at any speed.
     internal float SlideDuration { get; set; }
     internal float RollDuration { get; set; }
     internal float SlideClipLength { get; set; }
     internal RoutineHandle SlideLoopHandle { get; set; }
 
-    /// <summary>On the ground he slides; in a jump he comes down at once and rolls on.</summary>
+    /// <summary>On the ground the runner slides; in a jump he comes down at once and rolls on.</summary>
     public override void Slide(float swipe)
     {
         if (!TakesInput) return;
@@ -37,7 +37,7 @@ public sealed partial class BasicRunnerController
         GameStateFlags.AddRunStatistic(StatId.CountSlide, 1);
     }
 
-    /// <summary>Drops fast, and rolls where he comes down.</summary>
+    /// <summary>The runner drops fast, and rolls where he comes down.</summary>
     private void LandQuickly()
     {
         JumpRequestPending = false;
@@ -104,7 +104,7 @@ public sealed partial class BasicRunnerController
                 // The change of state has taken back what the change of lane had just asked for.
                 if (LaneChangeInProgress) SetTrigger(CurrentLane > SettledLane ? ChangeLaneRightId : ChangeLaneLeftId);
             }
-            // Also after a slide that something else has ended.
+            // The camera rises also after a slide that something else has ended.
             CameraController cameras = CameraController.instance!;
             if (cameras.ActiveCamera == cameras.FirstPersonSliding) cameras.ActivateFirstPersonRunningCamera();
             SetActiveCollider(StandCollider);

@@ -1,6 +1,6 @@
 namespace Game;
 
-// Coins rise to the height of a flight, and come to him at its end.
+// Coins rise to the height of a flight, and come to the runner at its end.
 public sealed partial class BasicRunnerController
 {
     /// <summary>Seconds between a coin that is pulled and the next.</summary>
@@ -22,7 +22,7 @@ public sealed partial class BasicRunnerController
         LiftCoinsToFlyHeight(settings.coinCheckRange, flyHeight);
     }
 
-    /// <summary>Has all rise that lies ahead, the nearest first and fastest.</summary>
+    /// <summary>Lifts all coins that lie ahead, the nearest first and fastest.</summary>
     private void LiftCoinsToFlyHeight(float range, float flyHeight)
     {
         List<LaneObject> ahead = MainController.GetCollectablesInFront(range);
@@ -49,7 +49,7 @@ public sealed partial class BasicRunnerController
         if (stuntCoins.Count > 0) coinPull = Routines.Shared.Run(PullStuntCoins());
     }
 
-    /// <summary>The camera comes down through the place where it hangs.</summary>
+    /// <summary>Drops a coin that the runner has passed: the camera comes down through the place where it hangs.</summary>
     private bool DropIfPassed(in StuntCoin lifted)
     {
         if (lifted.laneObj == null || lifted.laneObj.MyTransform.Position.Z >= MyTransform.Position.Z) return false;
@@ -71,7 +71,7 @@ public sealed partial class BasicRunnerController
             if (i >= stuntCoins.Count) yield break;
             (LaneObject coin, Vector3 place, PoolItemHandle handle) = stuntCoins[i];
             float player = MyTransform.Position.Z;
-            // One that was collected meanwhile may lie on the road again, somewhere else.
+            // A coin that was collected meanwhile may lie on the road again, somewhere else.
             if (coin == null || place.Z < player || !handle.IsValid) continue;
             coin.ClearMoveTowards();
             if (coin.MyTransform.Position.Z < player || !coin.Node.ActiveInTree) continue;
@@ -81,7 +81,7 @@ public sealed partial class BasicRunnerController
         stuntCoins.Clear();
     }
 
-    /// <summary>Seen through his own eyes coins have another picture.</summary>
+    /// <summary>Gives the coins their own picture back, unless the road is seen through the runner's eyes.</summary>
     private static void ResetCoinPicture()
     {
         LevelController level = LevelController.instance!;

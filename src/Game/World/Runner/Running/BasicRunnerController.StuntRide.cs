@@ -2,9 +2,9 @@ namespace Game;
 
 public sealed partial class BasicRunnerController
 {
-    /// <summary>Of his speed, so much leads him up or down to the height of the flight.</summary>
+    /// <summary>This part of the runner's speed leads him up or down to the height of the flight.</summary>
     private const float ClimbInFlight = 0.25f;
-    /// <summary>For the model to get onto the ramp from beside it.</summary>
+    /// <summary>The model gets onto the ramp from beside it in this time.</summary>
     private const float LeapSeconds = 0.2f;
     private const float StuntCameraAside = 0.8f;
 
@@ -14,7 +14,7 @@ public sealed partial class BasicRunnerController
     internal EffectPlayer? StuntFireEffect { get; set; }
     internal EffectPlayer? StuntSpeedLinesEffect { get; set; }
 
-    /// <summary>Up the ramp, a trick at its top, a flight along the coins, and down.</summary>
+    /// <summary>The whole ride: up the ramp, a trick at its top, a flight along the coins, and down.</summary>
     internal IEnumerator<Wait> StuntVehicleRide()
     {
         LevelController level = LevelController.instance!;
@@ -63,7 +63,7 @@ public sealed partial class BasicRunnerController
         SpeedUpModifier = flightSpeed;
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Vehicles/Scooter_Motor", ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
-        // Without a motor he flies on his swing alone.
+        // Without a motor the runner flies on his swing alone.
         bool roars = load.AssetTransform.Live() is { } template && StartMotor(template)
             && audio.CreateLoopingEffectSound(LoopingSound.JumpJ, 1, 1, muffleMusic: false, startMuffleFrequency: 0);
         bool isTutorial = TutorialSystem.instance.Live()?.stuntTutorialHandle.IsRunning == true;
@@ -155,7 +155,7 @@ public sealed partial class BasicRunnerController
         return sign.PowerUpIcon;
     }
 
-    /// <summary>The kettle with its fire. False when there is no board to put it on.</summary>
+    /// <summary>Puts the motor, a kettle with its fire, on the scooter. False when there is no board to put it on.</summary>
     private bool StartMotor(Node template)
     {
         if (MainController.VehicleAnimator.Live() is not { Node.ChildCount: > 0 } vehicle) return false;
@@ -188,7 +188,7 @@ public sealed partial class BasicRunnerController
     {
         if (StuntSpeedLinesEffect != null)
         {
-            // Whoever takes it from the pool next may want it to end by itself.
+            // Whoever takes the effect from the pool next may want it to end by itself.
             StuntSpeedLinesEffect.Indefinite = false;
             StuntSpeedLinesEffect.Stop();
         }
@@ -196,7 +196,7 @@ public sealed partial class BasicRunnerController
     }
 
     /// <summary>
-    /// Raises the camera with him, and keeps it a little lower than behind a runner. He comes nearer to it that way: if his lane is
+    /// Raises the camera with the rider, and keeps it a little lower than behind a runner. He comes nearer to it that way: if his lane is
     /// at the side, it goes aside as well, or he would ride at the picture's edge.
     /// </summary>
     internal void ApplyStuntCamera()

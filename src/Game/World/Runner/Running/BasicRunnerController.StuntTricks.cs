@@ -3,13 +3,14 @@ namespace Game;
 public sealed partial class BasicRunnerController
 {
     private const float TrickTime = 1.667f;
-    /// <summary>So often he looks for a trick that he has learnt.</summary>
+    /// <summary>So often a trick is drawn until it is one that the character has learnt.</summary>
     private const int MostDraws = 100;
 
     public RoutineHandle PerformStuntHandle { get; set; }
+    /// <summary>Nothing in the game reads it yet.</summary>
     internal int StuntClipOverrideCount { get; set; }
 
-    /// <summary>One of his character's tricks. Without a ride it is a jump, which ends where he lands.</summary>
+    /// <summary>Shows one of the character's tricks. Without a ride it is a jump, which ends where the runner lands.</summary>
     internal IEnumerator<Wait> PerformStunt(bool waitForLanding)
     {
         StuntState = StuntPhase.PerformingStunt;
@@ -82,12 +83,13 @@ public sealed partial class BasicRunnerController
         display.StuntStarted(StuntTiming, stunt.StuntType, stunt);
     }
 
-    /// <summary>The rider's controller has a clip for each of his tricks, which his own take the place of.</summary>
+    /// <summary>The rider's controller has a clip for each trick; the character's own ones take their place.</summary>
     public void OverrideStuntClips(Clip[]? clips)
     {
         if (clips is not { Length: > 0 }) return;
         Animator animator = MainController.MyAnimator;
-        if (animator.Controller.Live() is not OverrideController own) animator.Controller = own = new OverrideController(animator.Controller!);
+        if (animator.Controller.Live() is not OverrideController own)
+            animator.Controller = own = new OverrideController(animator.Controller!);
         AnimationClipOverrides list = new(own.Overrides.Count);
         list.AddRange(own.Overrides);
         for (int i = 0; i < clips.Length; i++) list.SetOverride(string.Create(CultureInfo.InvariantCulture, $"Stunt{i}"), clips[i]);

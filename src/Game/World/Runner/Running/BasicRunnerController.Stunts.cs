@@ -1,9 +1,9 @@
 namespace Game;
 
-// Where a stunt can be done, how far he is there, and every way in which a stunt ends.
+// Where a stunt can be done, how far the runner is there, and every way in which a stunt ends.
 public sealed partial class BasicRunnerController
 {
-    /// <summary>Farther beside the middle of a stunt area than this, he has left it.</summary>
+    /// <summary>Farther beside the middle of a stunt area than this, the runner has left it.</summary>
     private const float StuntAreaReach = 2;
     private const float SafeAfterStunt = 0.5f;
 
@@ -17,12 +17,13 @@ public sealed partial class BasicRunnerController
     internal float StuntAreaEndLate { get; set; }
     internal float StuntAreaX { get; set; }
     public LaneAsset? StuntLaneAsset { get; set; }
+    /// <summary>Nothing in the game reads it yet.</summary>
     internal Block? StuntBlock { get; set; }
     /// <summary>The next landing clears the road ahead.</summary>
     internal bool LandingImpactPending { get; set; }
 
     public bool StuntInProgress => StuntState != StuntPhase.None;
-    /// <summary>From the foot of the ramp until he has landed.</summary>
+    /// <summary>True from the foot of the ramp until the runner has landed.</summary>
     public bool IsRiding => StuntRideHandle.IsRunning || PerformStuntHandle.IsRunning;
 
     public float GetCurrentStuntTiming() =>
@@ -42,7 +43,7 @@ public sealed partial class BasicRunnerController
         List<BoxCollider> boxes = [];
         trigger.Node.GetAllBelow(boxes, inactive: true);
         foreach (BoxCollider each in boxes) each.Enabled = false;
-        // It may still be loading: then he just runs through.
+        // The vehicle may still be loading: then the runner just runs through.
         if (FindVehicleHolder(trigger.Node).Live() is not { } holder) return;
 
         JumpRequestPending = false;
@@ -52,14 +53,14 @@ public sealed partial class BasicRunnerController
         StuntBlock = BlockOf(trigger);
         StuntAreaX = area.Center.X;
         MainController.EquipVehicle(MainCharacterController.GetVehicleFromHolder(holder), StuntVehicleType.Scooter);
-        // With the light that has shown where it waits.
+        // The holder goes with the light that has shown where the vehicle waits.
         holder.Remove();
         if (!DataHandler.instance!.IsStuntTutorialDone)
             EventHandler.instance!.DefaultBehaviour(ID.Event_Mission_StuntTutorial, "", instance: null);
         if (!IsRiding) StuntRideHandle = Routines.Shared.Run(StuntVehicleRide());
     }
 
-    /// <summary>Other things hang on the area, too.</summary>
+    /// <summary>Finds the vehicle's holder among all that hangs on the area.</summary>
     private static Node? FindVehicleHolder(Node area)
     {
         for (int i = 0; i < area.ChildCount; i++)
@@ -109,7 +110,7 @@ public sealed partial class BasicRunnerController
         if (couldGlide) MainController.HandleTapEnd();
     }
 
-    /// <summary>He has left an area, or passed it, and has done nothing there.</summary>
+    /// <summary>The runner has left an area, or passed it, and has done nothing there.</summary>
     public void StuntAreaExpired(bool cancelled, bool markUsed)
     {
         bool menuIsLoading = Main.instance!.menuIsLoading;
@@ -127,14 +128,14 @@ public sealed partial class BasicRunnerController
         MainController.DestroyVehicle();
     }
 
-    /// <summary>Ends whatever he does on the scooter. Who is in the air comes down fast.</summary>
+    /// <summary>Ends whatever the runner does on the scooter. Who is in the air comes down fast.</summary>
     public void EndStunt(bool impactOnLanding)
     {
-        // Also of an earlier end nothing is left: he may be on his way down already.
+        // What an earlier end asked for counts no more: the runner may be on his way down already.
         LandingImpactPending = impactOnLanding && StuntInProgress && IsInAir;
-        // Also who was already coming down: nobody else would take his safety back.
+        // A runner who was already coming down gets this, too: nobody else would take his safety back.
         MainController.SetInvulnerable(SafeAfterStunt);
-        // On the ramp he had nothing to say.
+        // On the ramp the player had nothing to say.
         if (StuntState == StuntPhase.OnStuntRamp && ControlState == ControlFlags.MovementControl) ControlState = ControlFlags.FullControl;
         AudioSystem.instance!.ClearLoopingEffectSound();
         FinishStunt();
@@ -173,7 +174,7 @@ public sealed partial class BasicRunnerController
         StuntIndicator = null;
     }
 
-    /// <summary>He has touched the ground after a jump or a fall.</summary>
+    /// <summary>The runner has touched the ground after a jump or a fall.</summary>
     internal void HandleLanding()
     {
         LevelController level = LevelController.instance!;

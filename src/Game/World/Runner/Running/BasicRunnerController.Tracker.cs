@@ -6,7 +6,7 @@ public sealed partial class BasicRunnerController
 
     private enum Watched { Nothing, Jump, Slide, Glide }
 
-    /// <summary>Tells the day's missions what he has jumped over, slid under and how far he has glided.</summary>
+    /// <summary>Tells the day's missions what the runner has jumped over, slid under and how far he has glided.</summary>
     private IEnumerator<Wait> JumpSlideGlideTracker()
     {
         DataHandler data = DataHandler.instance!;
@@ -96,7 +96,7 @@ public sealed partial class BasicRunnerController
 
     private LaneObject? FindBelow() => FindVertically(StandCollider.Center, -10);
 
-    /// <summary>From his feet: standing, his middle would be inside what he slides under.</summary>
+    /// <summary>Looks from the runner's feet: standing, his middle would be inside what he slides under.</summary>
     private LaneObject? FindAbove() => FindVertically(Vector3.Zero, 10);
 
     private LaneObject? FindVertically(Vector3 offset, float way)

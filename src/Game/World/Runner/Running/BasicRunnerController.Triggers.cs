@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class BasicRunnerController
 {
-    /// <summary>Keeps obstacles and ramps out of his way until it is set back to 0.</summary>
+    /// <summary>Keeps obstacles and ramps out of the runner's way until it is set back to 0.</summary>
     private const int NoCollisions = int.MaxValue;
 
     private LevelTrigger? lastPrompt;
@@ -27,7 +27,7 @@ public sealed partial class BasicRunnerController
             case GlobalType.Hole:
                 return HandleHole(trigger, DistanceToEnd(box));
             case GlobalType.GameModeChanger:
-                // The obstacle before it may just have been his last.
+                // The obstacle before the trigger may just have been the runner's last.
                 if (level.RunEnding || MainController.State == PlayerState.Dead
                     || trigger.TargetGameMode == GameMode.SuperHero && InStuntArea != StuntAreaState.No) break;
                 if (IsRiding) EndStunt(false);
@@ -60,7 +60,7 @@ public sealed partial class BasicRunnerController
                 LookDown(level);
                 break;
             case >= GlobalType.WaitForSwipeUpTrigger and <= GlobalType.WaitForSwipeRightTrigger:
-                // The time has stood still in front of it, and now he comes to it once more.
+                // The time has stood still in front of the trigger, and now the runner comes to it once more.
                 if (lastPrompt == trigger) break;
                 lastPrompt = trigger;
                 TutorialSystem.instance.Live()?.StartWaitingForInput(trigger.GlobalType, skipIfAlreadySwiped: true);
@@ -92,7 +92,9 @@ public sealed partial class BasicRunnerController
         GameLog.Write(this, GameLogLevel.DLevel2, $"CameraDownTrigger");
     }
 
-    /// <summary>At the far edge he only stumbles. An invulnerable one is led to a safe place, and nothing else comes of the hit.</summary>
+    /// <summary>
+    /// At a hole's far edge the runner only stumbles. An invulnerable one is led to a safe place, and nothing else comes of the hit.
+    /// </summary>
     private bool HandleHole(LevelTrigger trigger, float distanceToEnd)
     {
         if (MainController.IsInvulnerable)

@@ -3,7 +3,7 @@ namespace Game;
 
 public sealed partial class BasicRunnerController
 {
-    /// <summary>Counts it when the change of lane under way passes closely by the point.</summary>
+    /// <summary>Counts a near miss when the change of lane under way passes closely by the point.</summary>
     public void StartNearMissTracking(LaneObject laneObject, Vector3 collisionPoint)
     {
         if (NearMissHandle.IsRunning)

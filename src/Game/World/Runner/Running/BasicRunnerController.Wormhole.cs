@@ -1,9 +1,9 @@
 namespace Game;
 
-// Gates through which he falls into another site.
+// Gates through which the runner falls into another site.
 public sealed partial class BasicRunnerController
 {
-    /// <summary>Before the picture of the wormhole, which has all else behind it.</summary>
+    /// <summary>The order of what is drawn before the picture of the wormhole, which has all else behind it.</summary>
     private const int BeforeWormhole = 110;
     private const int InFront = 3000;
     private const float PatienceSeconds = 5;
@@ -43,7 +43,7 @@ public sealed partial class BasicRunnerController
 
         SetAlpha(1);
         double appeared = Time.Now;
-        // He stands elsewhere now: what he met here he has not met there.
+        // The runner stands elsewhere now: what he met here he has not met there.
         MyTransform.Position = new Vector3(LevelController.GetLaneXPos(lane, 1), 0, 0);
         ResetState();
         SiteTemplate site = ResLoad.instance!.SiteTemplates[(int)targetSite]!;
@@ -55,7 +55,8 @@ public sealed partial class BasicRunnerController
         level.SetGroundYPos(0);
         level.RunningCameraDolly.TriggerY(value: 0, immediate: true);
         PathSliceResetJob.Done = false;
-        level.MyJobQueue.AddJob(new LevelRestartJob { followTargetZOverride = float.NaN }.WithRandomIndex((byte)RandomStream.BasicRunnerController), afterCurrent: false);
+        level.MyJobQueue.AddJob(new LevelRestartJob { followTargetZOverride = float.NaN }
+            .WithRandomIndex((byte)RandomStream.BasicRunnerController), afterCurrent: false);
         for (float patience = PatienceSeconds; !(level.AllBlocksActivated && PathSliceResetJob.Done);)
         {
             if (patience > 0 && (patience -= Time.UnscaledDelta) <= 0) ShowWaiting(true);
@@ -89,7 +90,8 @@ public sealed partial class BasicRunnerController
         }
 
         static void ShowWaiting(bool visible) =>
-            LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(visible, LoadingScreenReason.TeleportWaitBlocksToActivateEnd);
+            LoadingScreenBase.instance.Live()?.SetTransparentLoadingScreenVisible(visible,
+                LoadingScreenReason.TeleportWaitBlocksToActivateEnd);
     }
 
     private List<RendererState> DrawBeforeWormhole()

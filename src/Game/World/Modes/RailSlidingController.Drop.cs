@@ -1,10 +1,8 @@
 namespace Game;
 
-// What can be done on a rail. Only the drop begins by itself so far.
+// The fall from the end of a rail.
 public sealed partial class RailSlidingController
 {
-    private const float CrouchedHeight = 0.2f;
-
     private IEnumerator<Wait> RailDropRoutine()
     {
         if (MovementState == MoveState.Sliding) SetHeight(1);

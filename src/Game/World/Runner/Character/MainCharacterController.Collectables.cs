@@ -11,10 +11,12 @@ public sealed partial class MainCharacterController
         Vector3 center = ActiveController.GetCenterInWorld() + new Vector3(0, 0, distance / 2);
         center.X = LevelController.GetLaneXPos(Lane.Middle, 1);
         float width = LevelController.LaneWidth;
-        int count = Physics.SweepBox(center, new Vector3(4 * width, 8 * width, distance), Vector3.UnitZ, distance, LayerIds.LayerMask_Collectable, hits);
+        int count = Physics.SweepBox(center, new Vector3(4 * width, 8 * width, distance), Vector3.UnitZ, distance,
+            LayerIds.LayerMask_Collectable, hits);
         List<LaneObject> found = new(count);
         foreach (ref readonly Hit hit in hits.AsSpan(0, count))
-            if (SlowMotionController.LaneObjectOfCollider(hit.Collider).Live() is { Node.ActiveInTree: true } collectable && !found.Contains(collectable))
+            if (SlowMotionController.LaneObjectOfCollider(hit.Collider).Live() is { Node.ActiveInTree: true } collectable
+                && !found.Contains(collectable))
                 found.Add(collectable);
         return found;
     }
