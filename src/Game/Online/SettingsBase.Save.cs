@@ -14,7 +14,7 @@ public abstract partial class SettingsBase
         {
             int version = data.userData.getInt(SaveItemId.Version);
             if (data.initUserData(version) != version) saveChanged = true;
-            // His energy and his timers count by the values that the server and his test group give him.
+            // The player's energy and timers count by the values that the server and his test group give.
             if (justLaunched) ApplyServerValues();
             data.checkUserData();
         }

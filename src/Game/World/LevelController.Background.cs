@@ -58,7 +58,7 @@ public sealed partial class LevelController
         CurrentGroundY = CurrentSiteTemplate!.startingHeight * LayerHeight;
     }
 
-    /// <summary>The sky stays as far away as it is.</summary>
+    /// <summary>Takes the sky along with the player: it never comes nearer.</summary>
     public void BackgroundFollow()
     {
         if ((MainCharacterController.Live()?.MyTransform).Live() is not { } player) return;

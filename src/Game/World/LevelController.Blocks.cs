@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class LevelController
 {
     private const float CurrentBlockInterval = 0.25f;
-    /// <summary>Steps down or up to here are no change of height.</summary>
+    /// <summary>Blocks whose heights differ by less lie at the same height.</summary>
     private const float SameHeight = 0.01f;
 
     /// <summary>Every block that is planned or standing, the oldest first.</summary>
@@ -13,13 +13,13 @@ public sealed partial class LevelController
     /// <summary>Seconds until the player's block is looked for again.</summary>
     internal float checkCurrentBlockDelay { get; set; }
 
-    /// <summary>Where the road ends that is planned.</summary>
+    /// <summary>The z at which the planned road ends.</summary>
     public float LastBlockPosZ => ActiveBlocks.FindLast(static block => !block.IsOnSideRoad)?.EndZ ?? 0;
-    /// <summary>Where the road ends on which one can run.</summary>
+    /// <summary>The z up to which one can run.</summary>
     public float LastActiveBlockPosZ =>
         ActiveBlocks.FindLast(static block => block.Block.Live() is { MyStatus: BlockStatus.Active, AlternativeRoute: false })?.EndZ ?? 0;
 
-    /// <summary>The block at that place of the road, or else of the side roads.</summary>
+    /// <summary>The block at that z of the main road, or with <paramref name="alternativeRoutes"/> of a side road.</summary>
     public Block? GetBlockFromPositionZ(float z, bool alternativeRoutes)
     {
         foreach (BlockPromise promise in ActiveBlocks)
@@ -32,7 +32,7 @@ public sealed partial class LevelController
         return null;
     }
 
-    /// <summary>Whether a runner who stops at that z comes to rest at a hole. Whatever lane it is in: he may be led over to that one.</summary>
+    /// <summary>Whether a runner who stops at that z comes to rest at a hole, in whatever lane: he may be led over to it.</summary>
     internal bool EndsAtHole(float z)
     {
         const float edge = 1, wayToRest = 2;
@@ -55,7 +55,9 @@ public sealed partial class LevelController
         SetCurrentBlock(block);
     }
 
-    /// <summary>Who comes out of a way up or down beside its end is put back to its beginning.</summary>
+    /// <summary>
+    /// Notes in which block the player is. One who comes out of a way up or down beside its end is put back to its beginning.
+    /// </summary>
     internal void SetCurrentBlock(Block block)
     {
         if (currentBlock.Live() is { MyBlockTemplate.BlockType: BlockType.LowLaneEntrance or BlockType.HighLaneEntrance } entrance

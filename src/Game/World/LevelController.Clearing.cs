@@ -7,7 +7,7 @@ public sealed partial class LevelController
 
     public List<LaneObject> laneObjectsFlyingOff { get; set; } = [];
 
-    /// <summary>All of the player's block and of those ahead that begin before the place. None without a block.</summary>
+    /// <summary>The objects of the player's block and of those ahead that begin before the z; none when he is on no block.</summary>
     public LaneObject?[]? GetLaneObjectsInRange(float cutOffZ)
     {
         float player = MainCharacterController.MyTransform.Position.Z;
@@ -25,7 +25,7 @@ public sealed partial class LevelController
         return all?.ToArray() ?? current.MyLaneObjects;
     }
 
-    /// <summary>The runner lies there: no coin is to hang before his face.</summary>
+    /// <summary>Takes away the coins around a runner who lies on the road: none is to hang before his face.</summary>
     public void ClearCollectablesAround(Vector3 place)
     {
         foreach (LaneObject? laneObject in GetLaneObjectsInRange(place.Z + RoomToLie) ?? [])
@@ -47,7 +47,7 @@ public sealed partial class LevelController
         return all;
     }
 
-    /// <summary>One after the other. Where something stays, the runner goes to another place.</summary>
+    /// <summary>Clears one object after the other. Where something stays, the runner goes to another place.</summary>
     public void DisableLaneObjectsInCurrentBlockAsync(float cutOffZ, bool flyOff, bool force, bool allowMoveToSafeLane) =>
         Routines.Shared.Run(DisableLaneObjectsAsync(GetLaneObjectsInRange(cutOffZ), cutOffZ, flyOff, force, allowMoveToSafeLane));
 
@@ -70,7 +70,7 @@ public sealed partial class LevelController
         }
     }
 
-    /// <summary>Nobody runs into what is going to be cleared. False when something in range stays.</summary>
+    /// <summary>Chooses what to clear, and lets nobody run into it any more. False when something in range stays.</summary>
     private bool ChooseToClear(LaneObject?[] laneObjects, float cutOffZ, bool force, List<LaneObject> chosen)
     {
         float player = MainCharacterController.MyTransform.Position.Z;
@@ -79,7 +79,8 @@ public sealed partial class LevelController
         {
             if (laneObject == null || !laneObject.Node.ActiveInTree || laneObject.flyOffRoutineHandle.IsRunning) continue;
             GameLog.Write(this, GameLogLevel.DLevel3,
-                $"Check LaneObject for destroy {laneObject.Node.Path} destroyType {laneObject.destroyType} objectType {laneObject.ObjectType}");
+                $"Check LaneObject for destroy {laneObject.Node.Path} destroyType {laneObject.destroyType} "
+                + $"objectType {laneObject.ObjectType}");
             bool inRange = laneObject.GetFrontPosition().Z <= cutOffZ && laneObject.GetBackPosition().Z >= player;
             bool stays = !FliesWhenHit(laneObject) || laneObject.ObjectType == LaneObjectType.Obstacle_Trigger;
             if (stays)
@@ -132,9 +133,10 @@ public sealed partial class LevelController
 
     public void ClearFlyingLaneObjects()
     {
-        // Each takes itself out of the list.
+        // Each object takes itself out of the list.
         for (int i = laneObjectsFlyingOff.Count - 1; i >= 0; i--)
-            if (laneObjectsFlyingOff[i] != null && laneObjectsFlyingOff[i].flyOffRoutineHandle.IsRunning) laneObjectsFlyingOff[i].FlyOffEnd();
+            if (laneObjectsFlyingOff[i] != null && laneObjectsFlyingOff[i].flyOffRoutineHandle.IsRunning)
+                laneObjectsFlyingOff[i].FlyOffEnd();
         laneObjectsFlyingOff.Clear();
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class LevelController
 
     private IEnumerator<Wait> PerformSpawnCoinsFromObject(int amount, Node source)
     {
-        // Whatever bursts is soon taken away.
+        // The source bursts, and is soon taken away.
         Vector3 origin = source.Position;
         GameLog.Write(this, GameLogLevel.DLevel2,
             $"PerformSpawnCoinsFromObject started. amount {amount} source {Tools.getFullPath(source)} pos {origin}");
@@ -30,7 +30,7 @@ public sealed partial class LevelController
             float x = GetLaneXPos(GetClosestLane(origin.X + rng.Range(-range, range)), 1);
             range += i <= amount / 2 ? step : -step;
             float z = origin.Z + settings.CoinSpawnDistance + 3 * i;
-            // Below who runs on a wall there is only water.
+            // Below a runner on a wall there is only water.
             Vector3 target = MainCharacterController.ActiveController is WallRunController wall
                 ? new Vector3(wall.GetWallLaneX(wall.CurrentLane), wall.WallY, z) : new Vector3(x, CurrentGroundY, z);
             if (Vector3.DistanceSquared(start, target) > FarthestFlightSqr) break;
@@ -43,7 +43,7 @@ public sealed partial class LevelController
         GameLog.Write(this, GameLogLevel.DLevel2, "PerformSpawnCoinsFromObject ended");
     }
 
-    /// <summary>False when there is no road to land on: then the coin is back in its pool.</summary>
+    /// <summary>Sends a coin on its way. False when there is no road to land on: then it is back in its pool.</summary>
     private bool SendCoin(PoolItemHandle handle, PoolItem item, Vector3 start, Vector3 target, int amount, float speed)
     {
         item.Node.Position = start;
@@ -77,7 +77,7 @@ public sealed partial class LevelController
         return true;
     }
 
-    /// <summary>Without a speed it flies as those do that burst out of an obstacle.</summary>
+    /// <summary>Lets a coin fly to a place. With speed 0 it flies like those that burst out of an obstacle.</summary>
     public LaneObjectMoveTowards FlyCoinToPosition(LaneObject coin, Vector3 target, float speed, bool correctTarget)
     {
         LaneObjectMoveTowards mover = coin.moveTowardsTarget ??= new(coin.MyTransform);
@@ -88,7 +88,7 @@ public sealed partial class LevelController
         return mover;
     }
 
-    /// <summary>Not in a hole, but on top of an obstacle, and beside or above a coin that lies there.</summary>
+    /// <summary>Where a coin lands: not in a hole, but on top of an obstacle, and beside or above a coin that lies there.</summary>
     private Vector3 CoinLandingPosition(LaneObject coin, Vector3 target)
     {
         if (FindBelow(coin, target, LayerIds.LayerMask_Trigger, out Hit hit)
@@ -96,7 +96,7 @@ public sealed partial class LevelController
         {
             GameLog.Write(this, GameLogLevel.DLevel2, "Tried to spawn coin on hole, selecting other lane instead");
             Lane hole = GetClosestLane(target.X);
-            // One of the two others.
+            // One of the two other lanes.
             int other = ((int)hole + 1 + Rng.Shared.Range(1, 3)) % 3 - 1;
             target.X = GetLaneXPos((Lane)other, 1);
         }

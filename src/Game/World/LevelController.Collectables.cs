@@ -7,11 +7,11 @@ public sealed partial class LevelController
     public Material? CoinMaterial { get; set; }
     public Material? CoinMaterial10x { get; set; }
     public Texture? DefaultCoinTex { get; set; }
-    /// <summary>Seconds into the coins' turn.</summary>
+    /// <summary>Seconds since the coins began their present turn.</summary>
     public float CoinMaterialAnimationElapsed { get; set; }
     public static int BillboardFlipbook_AnimationElapsedId { get; } = Shader.Id("_AnimationElapsed");
 
-    /// <summary>After the road has turned, everything ahead stands upright again.</summary>
+    /// <summary>Sets the collectables ahead upright again after the road has turned.</summary>
     public void RotateAllCollectables()
     {
         float player = MainCharacterController.MyTransform.Position.Z;
@@ -31,7 +31,7 @@ public sealed partial class LevelController
         foreach (BlockPromise promise in ActiveBlocks) promise.Block.Live()?.ChangeHidableCollectablesVisibility(excluded);
     }
 
-    /// <summary>A new place begins with power-ups of all groups.</summary>
+    /// <summary>Lets power-ups of all groups come at once: so a new site begins.</summary>
     public void ResetPowerUpLimits() => Array.Fill(PowerupSpawnLimits, new PowerupSpawnLimit
     {
         LimitWorldPosZ = float.NegativeInfinity, LastSpawnWorldPosZ = LayerIds.PlayerTransform!.Position.Z,

@@ -89,7 +89,8 @@ public sealed partial class LevelController
         string path = Tools.getFullPath(block == null ? null : block.Node);
         Vector3 end = promise.Position with { Z = promise.EndZ };
         BlockStatus status = StatusOf(block);
-        Report($"ActiveBlocks[{index}] {path} pos {promise.Position} realPos {place} status {status} endPos {end}{state} rotation {promise.RotationY}");
+        float turn = promise.RotationY;
+        Report($"ActiveBlocks[{index}] {path} pos {promise.Position} realPos {place} status {status} endPos {end}{state} rotation {turn}");
     }
 
     private static void Report(FormattableString text) => Log.Info(FormattableString.Invariant(text));

@@ -2,12 +2,12 @@ namespace Game;
 
 public sealed partial class LevelController
 {
-    /// <summary>By effect number.</summary>
+    /// <summary>The pools of effects, by <see cref="EffectId"/>.</summary>
     public ObjectPool?[] EffectPools { get; set; } = [];
     /// <summary>Parent of the pooled effects.</summary>
     public Node goEffects { get; set; } = null!;
 
-    /// <summary>Makes a pool, or fills up the one that there is.</summary>
+    /// <summary>Makes the pool of an effect, or fills up the one that there is.</summary>
     public JobStep CreateEffectPool(EffectId effect, int poolSize, Node parent, short createInAdvance)
     {
         ObjectPool pool = EffectPools[(int)effect] ??= new ObjectPool(effect.ToString(), poolSize);
@@ -18,7 +18,7 @@ public sealed partial class LevelController
         return job;
     }
 
-    /// <summary>None while the effect has no pool, or its template is still on the way.</summary>
+    /// <summary>Plays an effect from its pool; none while it has no pool, or its template is still on the way.</summary>
     /// <param name="keepOffset">Otherwise the effect makes room for a wall that the runner is on.</param>
     public EffectPlayer? PlayEffect(EffectId effect, Vector3 position, Node? followTarget, LaneObject? laneObject,
         float minimumDuration, bool keepOffset)
@@ -34,7 +34,7 @@ public sealed partial class LevelController
         return player;
     }
 
-    /// <summary>An effect of its own, which is gone when it has ended.</summary>
+    /// <summary>Plays a copy of an effect, which is gone when it has ended.</summary>
     public EffectPlayer? PlayEffectUnpooled(EffectId effect, Vector3 position, Node? followTarget, LaneObject? laneObject,
         float minimumDuration)
     {

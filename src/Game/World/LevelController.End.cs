@@ -6,7 +6,7 @@ public sealed partial class LevelController
 
     private const int StuntScoreOfCoin = 100;
 
-    /// <summary>What it has brought is recorded.</summary>
+    /// <summary>Whether it is recorded what the run has brought.</summary>
     public bool HasEnded { get; private set; }
 
     public bool RunEnding { get; set; }
@@ -34,7 +34,7 @@ public sealed partial class LevelController
             if (promise.Block.Live() is { Node.Active: true } block) block.ReturnCollectablesToPool(true);
         DataHandler.instance!.CoinsGiven(ConvertStuntScoreToCoins(GameStateFlags.GetRunStatistic(StatId.StuntScoreGained)),
             CurrencyGainReason.stunt_score_conversion, ignored: true);
-        // He may look at his result for long.
+        // The player may look at his result for long.
         DataHandler.instance.SaveInBackground();
     }
 

@@ -6,11 +6,12 @@ public sealed partial class LevelController
     /// <summary>No road is built until the player is beyond this z.</summary>
     public float BlockGenerationOnHoldUntil { get; set; } = float.NegativeInfinity;
     public bool RotatingWithJunction { get; set; }
+    /// <summary>The site into which the player may turn at the hold. Nothing reads it yet.</summary>
     public Site nextOptionalSiteEntrance { get; set; }
 
     private bool IsOnHold => BlockGenerationOnHoldUntil != float.NegativeInfinity;
 
-    /// <summary>The road ends for now, and all of it stands.</summary>
+    /// <summary>Whether the road ends for now, and all of it stands.</summary>
     public static bool WaitingToEnterJunction => instance!.IsOnHold && instance.AllBlocksActivated;
     public static bool WaitingToEnterJunctionNoActiveCheck => instance!.IsOnHold;
 
@@ -40,7 +41,7 @@ public sealed partial class LevelController
         ExitingBlockBecauseOfTransition(junction.Block);
     }
 
-    /// <summary>What he did not collect there he will not see again.</summary>
+    /// <summary>The player leaves by another road: what he did not collect on the block he will not see again.</summary>
     public void ExitingBlockBecauseOfTransition(Block? block)
     {
         if (block == null || block == currentBlock) return;
@@ -49,7 +50,7 @@ public sealed partial class LevelController
         block.PlayerVisitedBlock = 2;
     }
 
-    /// <summary>The player has gone past: the road goes on ahead, and the side roads go away.</summary>
+    /// <summary>Ends a hold that the player has gone past: the road goes on ahead, and the side roads go away.</summary>
     private void ReleasePassedHold()
     {
         if (!IsOnHold || CurrentGameMode == GameMode.SuperHero

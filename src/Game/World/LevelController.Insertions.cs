@@ -4,16 +4,12 @@ namespace Game;
 public sealed partial class LevelController
 {
     public BlockPromise? lastBlockPromise { get; set; }
-    /// <summary>Road since the last stunt block.</summary>
+    /// <summary>Length of the road since the last stunt block.</summary>
     public float stuntBlockSpawnCounter { get; set; } = 200;
-    /// <summary>0 none, 1 waiting to be placed, 2 placed.</summary>
+    /// <summary>Not 0 while an energy checkpoint lies on the road.</summary>
     public int checkpointSpawned { get; set; }
 
-    public BlockDifficulty CurrentMaxBlockDifficulty =>
-        GameStateFlags.GetRunStatistic(StatId.CurrentBlockDifficulty) is >= 0 and < (int)BlockDifficulty.COUNT and var difficulty
-            ? (BlockDifficulty)difficulty : BlockDifficulty.None;
-
-    /// <summary>No site: the current one.</summary>
+    /// <summary>Whether a mission says of which blocks the site's road consists. No site stands for the current one.</summary>
     public PredefinedBlocksUse UsingPredefinedBlocks(Site site) =>
         (site == Site.None ? CurrentSiteTemplate : ResLoad.instance!.SiteTemplates[(int)site]).Live()?.predefinedBlocksUsed
             ?? PredefinedBlocksUse.No;
@@ -40,7 +36,7 @@ public sealed partial class LevelController
 
         Mission? stunts = Main.instance!.RuntimeStatisticsValues.CurrentMissionType == MissionType.Get_StuntPoints
             ? SlowMotionController.CurrentMission : null;
-        // Whom he chases would run through the ramps.
+        // Whom the player chases would run through the ramps.
         if (SlowMotionController.CurrentMission is { IsChase: true }) return;
         if (DataHandler.instance!.IsStuntsUnlocked || stunts is not null) stuntBlockSpawnCounter += length;
         float spacing = stunts?.GetTargetSpacing(stunts.completion) ?? LaneObject.General.StuntBlockSpacing;
@@ -58,7 +54,7 @@ public sealed partial class LevelController
         return Insert(site.TransitionBlocks!.Blocks[site.StuntBlockIndexes[index]], direction);
     }
 
-    /// <summary>None where the site has no such block; the next site is asked again.</summary>
+    /// <summary>Queues a checkpoint; none where the site has no such block: then the next site is asked again.</summary>
     public BlockPromise? SpawnEnergyCheckpoint(SiteTemplate site)
     {
         if (site.TransitionBlocks.Live() is not { } blocks || (uint)site.CheckpointBlockIndex >= (uint)blocks.Blocks.Length
@@ -71,7 +67,7 @@ public sealed partial class LevelController
         return checkpoint;
     }
 
-    /// <summary>One that lay on a road that the player did not take comes again.</summary>
+    /// <summary>Queues a checkpoint again that lay on a road that the player did not take.</summary>
     public void CheckEnergyCheckpointMissed()
     {
         if (checkpointSpawned != 0 && CurrentSiteTemplate != null) SpawnEnergyCheckpoint(CurrentSiteTemplate);

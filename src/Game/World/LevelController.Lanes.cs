@@ -10,7 +10,7 @@ public sealed partial class LevelController
     public void ChangeGroundYPos(float dy) => CurrentGroundY += dy;
     public static float GetGroundYPos() => instance.Live()?.CurrentGroundY ?? 0;
 
-    /// <summary>The middle of an object that is so many lanes wide.</summary>
+    /// <summary>The x of the middle of an object that is so many lanes wide.</summary>
     public static float GetLaneXPos(Lane lane, byte width) => width switch
     {
         < 2 => (int)lane * LaneWidth,
@@ -27,10 +27,10 @@ public sealed partial class LevelController
     /// <summary>The nearest of the three heights on which one runs.</summary>
     public static LaneLayer GetLayer(float y) => (LaneLayer)Math.Clamp((y - GetGroundYPos()) / LayerHeight + 0.5f, 0, 2);
 
-    /// <summary>Only the heights on which one runs go up and down with the ground.</summary>
+    /// <summary>The y of a layer. Only the heights on which one runs go up and down with the ground.</summary>
     public static float GetLayerYPos(LaneLayer layer) => GetObjectYPos(layer) + (layer <= LaneLayer.Top ? GetGroundYPos() : 0);
 
-    /// <summary>Height above the ground.</summary>
+    /// <summary>The height of a layer above the ground.</summary>
     public static float GetObjectYPos(LaneLayer layer) => layer switch
     {
         LaneLayer.Middle => LayerHeight,

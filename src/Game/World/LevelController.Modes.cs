@@ -3,6 +3,7 @@ namespace Game;
 public sealed partial class LevelController
 {
     public GameMode CurrentGameMode { get; set; }
+    // Nothing reads these times yet.
     public float timeLastInSuperHero { get; set; } = float.NegativeInfinity;
     public float timeLastTeleport { get; set; } = float.NegativeInfinity;
 
@@ -21,7 +22,7 @@ public sealed partial class LevelController
         MainCharacterController.CheckGameMode(distance);
     }
 
-    /// <summary>Back to running.</summary>
+    /// <summary>Goes back to running.</summary>
     public void EndGameMode(float distance)
     {
         if (CurrentGameMode == GameMode.Default) return;
@@ -30,7 +31,7 @@ public sealed partial class LevelController
         MainCharacterController.CheckGameMode(distance);
     }
 
-    /// <summary>A flight has its own cameras. The power-up notices by itself that its time is over.</summary>
+    /// <summary>Ends the view through the runner's eyes: a flight has its own cameras.</summary>
     private static void EndFirstPerson()
     {
         FirstPersonSkill.FirstPersonActive = false;
@@ -38,7 +39,7 @@ public sealed partial class LevelController
         if (item != null) ((GameSkill)item.SkillGroups[0].Skills[0]).Elapsed = float.PositiveInfinity;
     }
 
-    /// <summary>Takes the road away and begins another one, which waits until <see cref="LevelRestartJob.PausedState1"/> is cleared.</summary>
+    /// <summary>Begins another road, which waits until <see cref="LevelRestartJob.PausedState1"/> is cleared.</summary>
     public SuperHeroLandingJob StartSuperHeroLanding()
     {
         LevelRestartJob.PausedState1 = true;

@@ -58,7 +58,8 @@ public sealed partial class LevelController
         controller.MyAnimator.SetTrigger("Idle");
         controller.SetCapeTrigger("Idle");
         controller.DisableCharacter();
-        if (asPlayer && menu.CharacterInBackground(character) && GUIPanels.instance.Live()?.isPanelActiveOrLoading(PanelId.UiCanvas_CharacterUpgrade) != true)
+        if (asPlayer && menu.CharacterInBackground(character)
+            && GUIPanels.instance.Live()?.isPanelActiveOrLoading(PanelId.UiCanvas_CharacterUpgrade) != true)
             menu.ResetCharacters();
         return player;
     }
@@ -120,7 +121,7 @@ public sealed partial class LevelController
             place.Remove();
         }
 
-        // Always in his hand.
+        // Such a weapon is always in his hand.
         void Carry(Node hand)
         {
             if (asset.hitWeapon == null) return;
@@ -145,7 +146,7 @@ public sealed partial class LevelController
         return spring.Get<Animator>()!;
     }
 
-    /// <summary>From his plate in the menu.</summary>
+    /// <summary>Takes the player off his plate in the menu and into the run.</summary>
     internal static void TakePlayerAlong()
     {
         if (LayerIds.PlayerTransform.Live() is not Node player) return;

@@ -37,7 +37,7 @@ public sealed partial class LevelController
             DataHandler.instance!.GetCharactersEquippedAccessory(character), applyAccessoryMaterial: false);
     }
 
-    /// <summary>Once for each run.</summary>
+    /// <summary>Makes the pools, the lists and the materials of the run, once.</summary>
     internal void InitializeLevelData()
     {
         if (goEffects != null) return;

@@ -9,9 +9,9 @@ public sealed partial class LevelController
     /// <summary>The site whose blocks are queued next.</summary>
     public SiteTemplate? CurrentSiteTemplate { get; set; }
     public Site CurrentSite => CurrentSiteTemplate == null ? Site.None : CurrentSiteTemplate.site;
-    /// <summary>Road until the next change is planned.</summary>
+    /// <summary>Length of the road until the next change of site is planned.</summary>
     public float siteDistanceTimer { get; set; }
-    /// <summary>Comes on top of it once, after a first try.</summary>
+    /// <summary>What comes on top of <see cref="siteDistanceTimer"/> once, after a first try.</summary>
     public float siteDistanceTimerOnHold { get; set; }
     /// <summary>How far the player has run beside the road's height.</summary>
     public float PlayerOutsideOfBoundsDistance { get; set; }
@@ -30,7 +30,7 @@ public sealed partial class LevelController
         CurrentSiteTemplate = site;
     }
 
-    /// <summary>So much of the site's road is queued already.</summary>
+    /// <summary>Sets how long the site's road still is, of which so much is queued already.</summary>
     public void SetSiteDistanceTimer(Site site, float queuedAhead)
     {
         SiteValue values = ValuesOf(site);
@@ -38,7 +38,7 @@ public sealed partial class LevelController
         siteDistanceTimer = (values.tryQuickOptionalSiteChangeFirst ? values.quickChangeDistance : values.distance) - queuedAhead;
     }
 
-    /// <param name="teleport">Makes no difference any more.</param>
+    /// <param name="teleport">Makes no difference.</param>
     public SiteChangeJob ChangeSite(Site site, bool teleport, bool endOfRoad, float heightChange, Block? exitingBlock,
         bool insertAfterCurrent)
     {

@@ -6,7 +6,7 @@ public sealed partial class LevelController
     public const float MinimumDistanceAvailableDefault = 50;
     public const int PlayerCheckDistanceInterval = 20;
     private const int RecyclingInterval = 21;
-    /// <summary>Where the coins' turn begins again.</summary>
+    /// <summary>Seconds in which a coin turns once.</summary>
     private const float CoinTurn = 1.075f;
 
     public JobQueue MyJobQueue { get; set; } = new();
@@ -68,14 +68,14 @@ public sealed partial class LevelController
         return length;
     }
 
-    /// <summary>From here on the road ahead is kept as long as it should be.</summary>
+    /// <summary>Counts anew how much road is missing ahead, of which so much is queued already.</summary>
     public void ResetCheckPosDistanceCounter(float queuedAhead)
     {
         checkSiteChangeDistanceCounter = 0;
         checkPlayerPosDistanceCounter = (int)(LayerIds.MinimumBlockGenerationDistance - queuedAhead);
     }
 
-    /// <summary>The search for free lanes begins when there is road enough for it.</summary>
+    /// <summary>Begins the search for free lanes when there is road enough for it.</summary>
     public void CheckEnablePathSliceBuilder()
     {
         if (PathSliceBuilder.Instance.Live() is { DelaySeconds: float.PositiveInfinity } builder
@@ -83,7 +83,7 @@ public sealed partial class LevelController
             builder.DelaySeconds = 0;
     }
 
-    /// <summary>The start of a road: its first block, and as many more as are kept ahead.</summary>
+    /// <summary>Queues the start of a road: its first block, and as many more as are kept ahead.</summary>
     internal void QueueFirstBlocks(JobQueue queue, byte randomIndex)
     {
         SiteTemplate site = CurrentSiteTemplate!;

@@ -4,8 +4,6 @@ namespace Game;
 public sealed partial class LevelController
 {
     private const float TipAppearDistance = 70;
-    /// <summary>How much each step of the last band's score moves the arrow towards the area's beginning.</summary>
-    private const float ArrowPlaceOfScore = 0.6f;
 
     /// <summary>Points to the first stunt area of the block as the player comes near.</summary>
     public void ShowStuntJumpTip(Block? block)
@@ -40,22 +38,5 @@ public sealed partial class LevelController
             tip.Get<Animator>()!.SetTrigger("Appear");
         }
         GameLog.Write(this, GameLogLevel.DLevel2, "StuntJumpTipHandler end");
-    }
-
-    private IEnumerator<Wait> PutArrows(List<LaneAsset> areas)
-    {
-        BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Misc/Stunt_Jump_Arrow", ".prefab", bundleIndex: 0, 1);
-        while (!load.IsDone) yield return Wait.NextFrame;
-        if (RunEnding || load.AssetTransform.Live() is not { } template || GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_GamePlay) == false
-            || energyController.gameplayCanvas.Live()?.stuntThresholds is not [.., var last]) yield break;
-        float place = 1 - ArrowPlaceOfScore * (last.scoreMultEnd - last.scoreMultStart);
-        foreach (LaneAsset area in areas)
-        {
-            if (area == null || area.Node.GetBelow<TempObject>(inactive: true) != null) continue;
-            BoxCollider box = area.Node.Get<BoxCollider>()!;
-            Bounds bounds = box.Bounds;
-            template.Copy(area.Node).Position =
-                new Vector3(box.Node.Position.X, bounds.Max.Y, bounds.Min.Z + place * (bounds.Max.Z - bounds.Min.Z));
-        }
     }
 }

@@ -4,13 +4,15 @@ namespace Game;
 public sealed partial class LevelTrigger : Component
 {
     public GlobalType GlobalType;
-    /// <summary>What a change of height takes along.</summary>
+    /// <summary>At a change of height: how many pieces of the road its ramp takes.</summary>
     public int CustomValue;
     public Site TargetSite;
     public GameMode TargetGameMode;
+    /// <summary>Has no effect.</summary>
     public Animator? ActivatorAnimator;
-    /// <summary>Where a flight takes off.</summary>
+    /// <summary>The node from which a flight takes off.</summary>
     public Node? ActivatorBone;
+    /// <summary>Has no effect.</summary>
     public Node? ActivatorEffect1;
     public EffectId effectType;
     /// <summary>The search for free lanes sees no obstacle in it.</summary>

@@ -3,13 +3,16 @@ namespace Game;
 /// <summary>The stretch of road on which a kind of power-up waits for its turn.</summary>
 public struct PowerupSpawnLimit
 {
-    /// <summary>How far the next one is when chance would have put it behind this one.</summary>
+    /// <summary>The way to the next power-up when chance would have put it behind the last one.</summary>
     private const float Fallback = 200;
 
     public float LimitWorldPosZ;
     public float LastSpawnWorldPosZ;
 
-    /// <summary>One came at that z. The next one comes after the distance, later when this one was early, sooner when it was late.</summary>
+    /// <summary>
+    /// Notes that a power-up came at that z. The next one comes after the distance, later when this one was early, sooner when it was
+    /// late.
+    /// </summary>
     internal void MoveOn(float z, float distance, float jitter)
     {
         if (distance <= 1) return;

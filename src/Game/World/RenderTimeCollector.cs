@@ -16,12 +16,12 @@ public sealed partial class RenderTimeCollector : Component
 
     public static RenderTimeCollector? instance { get; private set; }
 
-    /// <summary>Game seconds until it measures, or infinity to wait.</summary>
+    /// <summary>Game seconds until the measurement begins, or infinity to wait.</summary>
     public float startDelay = 1;
-    /// <summary>Without it a measurement goes on until <see cref="reset"/>.</summary>
+    /// <summary>Whether each window begins a new measurement; otherwise one goes on until <see cref="reset"/>.</summary>
     public bool autoReset = true;
 
-    /// <summary>What takes less than a millisecond drew nothing and is left out.</summary>
+    /// <summary>Whether frames of less than a millisecond, in which nothing was drawn, are left out.</summary>
     public bool tryFilterBadResults { get; set; } = true;
 
     /// <summary>Pictures a second, over the last second.</summary>
@@ -71,7 +71,7 @@ public sealed partial class RenderTimeCollector : Component
         if (startDelay <= 0) Add((float)(Time.Precise - start) * 1000);
     }
 
-    /// <summary>A run keeps one number for two seconds.</summary>
+    /// <summary>Adds to the run's report, which has one number for two seconds.</summary>
     private void Report()
     {
         listFps.Add(fps);

@@ -5,7 +5,7 @@ namespace Varnel.Input;
 /// are through, and the others are dropped. Code can run an action within a call.
 /// </summary>
 [Order(late: -200)]
-public abstract partial class EventHandlerBase : Component
+public abstract class EventHandlerBase : Component
 {
     private const byte MaxEventsPerFrame = 1, Blocked = 255;
 
@@ -16,7 +16,7 @@ public abstract partial class EventHandlerBase : Component
 
     /// <summary>Seconds for which clicks are dropped.</summary>
     public float inputPressDelay { get; set; } = 0.75f;
-    /// <summary>255 holds back the rest of the frame's actions.</summary>
+    /// <summary>How many actions have run in this frame; 255 holds back the rest.</summary>
     public byte eventHandledThisFrame { get; set; }
 
     public void eventReceived(ID id, string? arg) => EventReceivedTarget(id, arg, instance: null);
@@ -27,6 +27,9 @@ public abstract partial class EventHandlerBase : Component
         LogEvent("eventReceived id", id, arg, instance);
         eventQueue.Add((id, arg, instance));
     }
+
+    /// <summary>Listeners call this by its name, unless they name another method.</summary>
+    public void eventReceivedTarget(ID id, string? arg, Node? instance) => EventReceivedTarget(id, arg, instance);
 
     /// <summary>Runs the action within the call, whatever else happens in the frame.</summary>
     public void DefaultBehaviour(ID id, string? arg = "", Node? instance = null)
@@ -69,5 +72,10 @@ public abstract partial class EventHandlerBase : Component
     }
 
     private void LogEvent(string what, ID id, string? arg, Node? instance) => GameLog.Write(this, GameLogLevel.DInputs,
-        $"{what} {id} arg {TextUtil.QuoteOrNull(arg)} instance {Tools.getFullPath(instance)} eventHandledThisFrame {eventHandledThisFrame}");
+        $"{what} {id} arg {TextUtil.QuoteOrNull(arg)} instance {Tools.getFullPath(instance)} "
+        + $"eventHandledThisFrame {eventHandledThisFrame}");
+
+    // Nothing in the game calls this yet.
+
+    public bool HaveHandler(ID id) => (uint)id < (uint)handlers.Length && handlers[(int)id] is not null;
 }

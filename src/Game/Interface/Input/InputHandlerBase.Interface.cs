@@ -79,7 +79,9 @@ public abstract partial class InputHandlerBase
         UiEvents.EnterExit(pointer, now: null);
     }
 
-    /// <summary>Whatever still counts as pressed or entered is told the end, also when the interface was not asked about the release.</summary>
+    /// <summary>
+    /// Whatever still counts as pressed or entered is told the end, also when the interface was not asked about the release.
+    /// </summary>
     private static void LetGo(SwipeTouchRecord record)
     {
         if (record.pointerEventData is { } pointer) EndPointer(pointer, record, hit: null);

@@ -4,7 +4,7 @@ public abstract partial class InputHandlerBase
 {
     private const float RayLength = 1000;
 
-    /// <summary>The world point of a touch that met nothing.</summary>
+    /// <summary>The world point of a touch that has met nothing.</summary>
     public static readonly Vector3 noHitPosition = new(float.NaN);
 
     /// <summary>Where the last ray into the scene has ended.</summary>
@@ -43,7 +43,7 @@ public abstract partial class InputHandlerBase
             ProcessTouch(touches[i].Phase, new Vector3(touches[i].Position, 0), touches[i].Id, GetTime());
     }
 
-    /// <summary>Also ends touches whose release was never told.</summary>
+    /// <summary>Frees all records, and ends touches whose release was never told.</summary>
     private void FreeAll()
     {
         foreach (SwipeTouchRecord record in dragList.dragList)

@@ -2,7 +2,7 @@ namespace Varnel.Input;
 
 /// <summary>
 /// Follows the touches and clicks of the player: the interface is offered them first, then the <see cref="InputActionsBase"/>.
-/// Its turn comes before all who read them.
+/// The handler's turn comes before that of all who read them.
 /// </summary>
 [Order(frame: -900, late: -190)]
 public abstract partial class InputHandlerBase : Component
@@ -29,7 +29,9 @@ public abstract partial class InputHandlerBase : Component
     public float screenWidthMultiplier => (float)screenWidth / screenWidthFull;
     public float screenHeightMultiplier => (float)screenHeight / screenHeightFull;
 
-    /// <summary>For the picture at its first size. It follows the window, which the player can make larger at any time.</summary>
+    /// <summary>
+    /// How finely the picture is shown, at its first size. The value follows the window, which the player can make larger at any time.
+    /// </summary>
     public float ScreenDotsPerCentimeter =>
         Screen.Dpi / screenHeightMultiplier / 2.54f is > LeastDotsPerCentimeter and var dots ? dots : UsualDotsPerCentimeter;
 
@@ -55,6 +57,14 @@ public abstract partial class InputHandlerBase : Component
     {
         Screen.SetSize(width, height);
         inputUsedForFrame++;
+    }
+
+    /// <summary>A tap that nobody sees, so that the first real one finds everything ready.</summary>
+    public void Warmup()
+    {
+        ProcessTouch(TouchPhase.Began, default, fingerId: 0, time: 0);
+        ProcessTouch(TouchPhase.Ended, default, fingerId: 0, time: 0);
+        RaycastFromScreen(default);
     }
 
     protected override void OnFrame()

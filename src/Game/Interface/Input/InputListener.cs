@@ -5,7 +5,7 @@ namespace Varnel.Input;
 /// <summary>Turns a click on its node into a call, usually into an action of the interface.</summary>
 public class InputListener : Component, IPointerDown, IPointerUp, IPointerClick
 {
-    /// <summary>The event handler's node when none is set.</summary>
+    /// <summary>The node whose component is called; that of the event handler when none is set.</summary>
     public Node? target;
     /// <summary>Handed over in place of the listener's own node.</summary>
     public Node? replaceTarget;
@@ -17,7 +17,6 @@ public class InputListener : Component, IPointerDown, IPointerUp, IPointerClick
 
     public void SetArgs(string arg1, ID arg2) => (this.arg1, this.arg2) = (arg1, arg2);
     public void SetArg1(string arg1) => this.arg1 = arg1;
-    public void SetArg2(ID arg2) => this.arg2 = arg2;
 
     /// <summary>Takes the press, so that the click comes here.</summary>
     public void OnPointerDown(PointerEvent e) { }
@@ -59,4 +58,8 @@ public class InputListener : Component, IPointerDown, IPointerUp, IPointerClick
             return float.TryParse(arg1, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : 0f;
         return null;
     }
+
+    // Nothing in the game calls this yet.
+
+    public void SetArg2(ID arg2) => this.arg2 = arg2;
 }

@@ -7,7 +7,7 @@ public sealed class SwipeTouchRecord(Node? target, int touchId, float time, Vect
     public const int Flag_FirstSwipeCheckDone = 1024;
     public const int Flag_InputHolding = 2048;
 
-    /// <summary>Until then no swipe counts.</summary>
+    /// <summary>Until this time no swipe counts.</summary>
     public float TimeCooldown { get; set; }
     /// <summary>In centimetres.</summary>
     public Vector2 AccumulatedMovement { get; set; }

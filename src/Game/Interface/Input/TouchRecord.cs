@@ -4,6 +4,7 @@ namespace Varnel.Input;
 public abstract class TouchRecord
 {
     // Bits of CustomFlags.
+    /// <summary>Set by each press. Nothing in the game reads it.</summary>
     public const int Flag_HandledThisFrame = 2;
     public const int Flag_PressingGraphicsComponentBegan = 4;
     public const int Flag_PressingGraphicsComponentEnd = 8;
@@ -16,7 +17,7 @@ public abstract class TouchRecord
 
     /// <summary>What the touch began on.</summary>
     public Node? target { get; set; }
-    /// <summary>What it ended on.</summary>
+    /// <summary>What the touch ended on.</summary>
     public Node? targetUp { get; set; }
 
     // Real seconds since the start.
@@ -44,7 +45,7 @@ public abstract class TouchRecord
         currentPos = lastPos = startPos = position;
     }
 
-    /// <summary>Over the picture, in pixels.</summary>
+    /// <summary>The way over the picture, in pixels.</summary>
     public float DistanceFromStart => new Vector2(startPos.X - currentPos.X, startPos.Y - currentPos.Y).Length();
     /// <summary>The movement since the last update, in pixels.</summary>
     public Vector2 FrameDelta => new(currentPos.X - lastPos.X, currentPos.Y - lastPos.Y);

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Flies to a place of the interface: it shrinks on its way, or it grows and stays for a while.</summary>
+/// <summary>
+/// A picture that flies to a place of the interface: it shrinks on its way, or it grows and stays for a while. Nothing in the game
+/// uses it yet.
+/// </summary>
 public sealed class NotificationItem : Component
 {
     private const float Arrived = 1, TimeAfterArrival = 4;

@@ -3,7 +3,7 @@ namespace Game;
 
 public sealed partial class NotificationListener
 {
-    /// <summary>Buttons call it by name.</summary>
+    /// <summary>Buttons can call this by its name.</summary>
     public void parentObjectClicked()
     {
         if (destroyNotificationOnClick && badge != null) removeNotificationObject();

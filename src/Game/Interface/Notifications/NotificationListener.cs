@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Shows a badge while there is news for it.</summary>
+/// <summary>Shows a badge while there is news for it. No panel has one yet.</summary>
 public sealed partial class NotificationListener : Component
 {
     private const string Badge = "Prefabs/GUI/NotificationObject";
@@ -8,12 +8,12 @@ public sealed partial class NotificationListener : Component
 
     public ID notificationEventToListen;
     public NotificationType notificationType;
-    /// <summary>None stands for the green one.</summary>
+    /// <summary>The picture of the badge; none stands for the green one.</summary>
     public LoadedImageId notificationImage;
     /// <summary>Added to the scale of a badge with a text.</summary>
     public Vector3 notificationScaleDiff;
     public string arg = "";
-    /// <summary>The badge hangs there, or on the listener's own rectangle.</summary>
+    /// <summary>Where the badge hangs; the listener's own rectangle when none is set.</summary>
     public UiRect? targetObject;
     public bool destroyNotificationOnClick;
     public bool destroyNotificationOnDisable;

@@ -13,7 +13,9 @@ public sealed partial class NotificationSystem
         else pendingNotifications.Add(news);
     }
 
-    /// <summary>Takes back the last badge for it, or all, and what still waits if that is wanted.</summary>
+    /// <summary>
+    /// Takes back the last badge for an action, or all, and with <paramref name="removePending"/> the news that still waits.
+    /// </summary>
     public void destroyNotificationObjectWithEvent(ID notificationEvent, string? arg, bool removePending, bool removeAll)
     {
         for (int i = listeners.Count - 1; i >= 0; i--)

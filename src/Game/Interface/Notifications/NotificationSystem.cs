@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Brings news to the badges that listen for them. What nobody takes waits for the next listener.</summary>
+/// <summary>
+/// Brings news to the badges that listen for them. What nobody takes waits for the next listener. Nothing in the game
+/// brings news yet.
+/// </summary>
 public sealed partial class NotificationSystem : Component
 {
     private readonly List<NotificationEventRecord> pendingNotifications = [];
@@ -9,7 +12,7 @@ public sealed partial class NotificationSystem : Component
 
     public static NotificationSystem? instance { get; private set; }
 
-    /// <summary>Offers the newest of what waits first.</summary>
+    /// <summary>Takes a listener in, and offers it the newest of what waits first.</summary>
     public void registerNotificationListener(NotificationListener listener)
     {
         listeners.Add(listener);
@@ -23,7 +26,7 @@ public sealed partial class NotificationSystem : Component
         }
     }
 
-    /// <summary>Once for each time that it was registered.</summary>
+    /// <summary>Takes back one registration of the listener.</summary>
     public void removeNotificationListener(NotificationListener listener)
     {
         int last = listeners.FindLastIndex(known => ReferenceEquals(known, listener));

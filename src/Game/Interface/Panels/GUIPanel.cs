@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Base of the game's panels: a panel with a background behind it.</summary>
 public abstract class GUIPanel : GUIPanelBase
 {
-    /// <summary>None keeps what is shown.</summary>
+    /// <summary>What lies behind the panel; none keeps what is shown.</summary>
     public UIBackgroundType panelBackground;
     /// <summary>The background stays when the panel goes, unless the closing call says otherwise.</summary>
     public bool manualBackgroundClose;
@@ -39,7 +39,7 @@ public abstract class GUIPanel : GUIPanelBase
         KeldaSdk.Instance.ShowBanner(BannerType.Bottom);
     }
 
-    /// <summary>Only when the player has opened the screen himself.</summary>
+    /// <summary>Shows an advert, but only when the player has opened the screen himself.</summary>
     protected static void ShowOpeningAdvert(string screen)
     {
         if (!UIController.BtnClick_OpenPanel) return;

@@ -20,9 +20,10 @@ public abstract partial class GUIPanelBase : Component
     public Node? darkening;
     /// <summary>Seconds without input after the opening; negative for the usual ones.</summary>
     public float overrideInputDisableDelay = -1;
+    /// <summary>Has no effect yet.</summary>
     public GUIPanelFlags guiPanelFlags;
 
-    /// <summary>Written by the manager. The button that closes the panel says which one it means.</summary>
+    /// <summary>Which panel this is, written by the manager. The button that closes it hands the number over.</summary>
     public PanelId panelType
     {
         get;

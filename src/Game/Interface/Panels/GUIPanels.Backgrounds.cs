@@ -7,7 +7,7 @@ public sealed partial class GUIPanels
 
     private UIBackgroundType backgroundKind;
     private Node? backgroundNode;
-    /// <summary>The one before, for the next to cover if it still stands.</summary>
+    /// <summary>The background before this one, for the next to cover if it still stands.</summary>
     private UIBackground? lastBackground;
 
     private UIBackground? Background => backgroundNode.Live()?.Get<UIBackground>();
@@ -25,7 +25,7 @@ public sealed partial class GUIPanels
         else lastBackground.Live()?.Leave();
     }
 
-    /// <summary>For whoever hides the scene behind something else until now.</summary>
+    /// <summary>Covers the scene at once, for whoever has hidden it behind something else until now.</summary>
     public void CoverScene() => Background.Live()?.CoverAtOnce();
 
     public void DestroyBackground()
@@ -36,7 +36,7 @@ public sealed partial class GUIPanels
         lastBackground.Live()?.Leave();
     }
 
-    /// <summary>It counts no longer, and stays in view.</summary>
+    /// <summary>The background counts no longer, and stays in view.</summary>
     private void PutAside()
     {
         if (Background.Live() is { } shown) lastBackground = shown;

@@ -5,7 +5,7 @@ public abstract partial class GUIPanelsBase
     /// <summary>The second tap of two quick ones would reach what lay below the panel.</summary>
     private const float TapsHeldAfterClosing = 0.3f;
 
-    // The newest one of them, if there is any.
+    // Both close the newest open panel that fits, if there is any.
     public void CloseGUIPanel(int id, bool immediate, bool destroyBackground)
     {
         Write("Close panel with id " + ByteOrderUtil.IntToText(id), GameLogLevel.DLevel2);
@@ -73,7 +73,7 @@ public abstract partial class GUIPanelsBase
             OnDialogOpening(dialog);
     }
 
-    /// <summary>What the panel has taken from those below it.</summary>
+    /// <summary>Gives the panels below what this one has taken from them.</summary>
     private void GiveBack(GUIPanelBase panel)
     {
         PanelInteraction interaction = panel.panelInteraction;
@@ -84,7 +84,9 @@ public abstract partial class GUIPanelsBase
             OnPanelClosed(panel);
     }
 
-    /// <summary>Lets all open panels but those of one kind be touched, or no longer, and seen with <paramref name="alsoSetActive"/>.</summary>
+    /// <summary>
+    /// Lets all open panels but those of one kind be touched, or no longer, and seen with <paramref name="alsoSetActive"/>.
+    /// </summary>
     public void SetGraphicsRaycaster(bool enable, PanelId except, bool alsoSetActive)
     {
         if (!enable) BlockFrameEvents();

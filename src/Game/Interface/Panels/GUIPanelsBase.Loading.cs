@@ -7,7 +7,7 @@ public abstract partial class GUIPanelsBase
     public PanelId ongoingPanelLoad { get; set; }
     public int ongoingPanelLoadId { get; set; }
     public List<PanelRequest> queuedPanels { get; } = new(2);
-    /// <summary>With those that wait for their turn.</summary>
+    /// <summary>Panels that are loading, with those that wait for their turn.</summary>
     public int loadingPanelsCount => queuedPanels.Count + (ongoingPanelLoad == PanelId.None ? 0 : 1);
 
     /// <summary>True for panels that wait for their turn, too.</summary>
@@ -105,7 +105,9 @@ public abstract partial class GUIPanelsBase
         Start(next);
     }
 
-    /// <summary>The panels that are open stay until the new one is there. Then a dialog covers them, and any other panel replaces them.</summary>
+    /// <summary>
+    /// The panels that are open stay until the new one is there. Then a dialog covers them, and any other panel replaces them.
+    /// </summary>
     private void MakeRoom(GUIPanelBase template)
     {
         PanelInteraction interaction = template.panelInteraction;

@@ -72,7 +72,7 @@ public abstract partial class GUIPanelsBase
         catch (Exception e) { Log.Exception(e, "opening of " + panel); }
     }
 
-    /// <summary>Lies behind the whole panel and acts as the back key.</summary>
+    /// <summary>Puts a button behind the whole panel that acts as the back key.</summary>
     private void AddPanelCloser(Node parent, PanelId panel)
     {
         Write("addPanelCloser", GameLogLevel.DLevel3);

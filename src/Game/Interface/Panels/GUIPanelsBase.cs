@@ -1,6 +1,12 @@
 namespace Varnel.Base;
 
 /// <summary>Opens, closes and queues the panels of the interface.</summary>
+/// <remarks>
+/// Closing: closes panels, and gives back what they took from those below.<br/>
+/// Hooks: where the game's manager takes part.<br/>
+/// Loading: panels that open when they are loaded, one after another.<br/>
+/// Opening: panels that open within the call, and the first steps of all.<br/>
+/// </remarks>
 public abstract partial class GUIPanelsBase : Component
 {
     /// <summary>Parent of every open panel.</summary>
@@ -12,7 +18,7 @@ public abstract partial class GUIPanelsBase : Component
     public int lastPanelId { get; private set; }
     public int activePanelCount => activePanels.Count;
 
-    // The newest open one.
+    // Each answers the newest open panel that fits.
     public GUIPanelBase? GetInstance(PanelId panel)
     {
         for (int i = activePanels.Count - 1; i >= 0; i--)

@@ -7,7 +7,7 @@ public sealed class UIBackground : Component
     private const float Distance = 10;
     private const float FadeTime = 0.15f;
 
-    /// <summary>The camera that shows it behind objects.</summary>
+    /// <summary>The camera that shows the background behind objects.</summary>
     public Node PanelCamera = null!;
 
     private bool isLeaving;
@@ -21,7 +21,7 @@ public sealed class UIBackground : Component
         set
         {
             Node.Get<CanvasGroup>()!.Alpha = value;
-            // The scene shines through until then.
+            // The scene shines through a background that is still coming.
             PanelCamera.Get<Camera>()!.Clear = value < 1 ? ClearMode.Depth : ClearMode.Color;
         }
     }
@@ -46,7 +46,9 @@ public sealed class UIBackground : Component
         PanelCamera.Active = false;
     }
 
-    /// <summary>Comes over another one, which stays until nothing of it can be seen: the scene does not shine through between them.</summary>
+    /// <summary>
+    /// Comes over another background, which stays until nothing of it can be seen: the scene does not shine through between them.
+    /// </summary>
     public void Cover(UIBackground? other)
     {
         covered = other;
@@ -55,7 +57,7 @@ public sealed class UIBackground : Component
 
     public void CoverAtOnce() => Alpha = 1;
 
-    /// <summary>The scene comes out from behind it.</summary>
+    /// <summary>The scene comes out from behind the background.</summary>
     public void Leave()
     {
         covered.Live()?.Leave();

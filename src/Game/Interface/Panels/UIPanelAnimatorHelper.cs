@@ -13,7 +13,7 @@ public class UIPanelAnimatorHelper : Component
     public string closeParameterName = "CloseAnimation";
     /// <summary>How the panel can close; 0 stands for at once.</summary>
     public int[] closeAnimations = [];
-    /// <summary>Which of them it is, unless that is left to chance.</summary>
+    /// <summary>Which way of closing it is, unless that is left to chance.</summary>
     public int closePanelAnimation;
     public bool randCloseAnimation;
 
@@ -29,7 +29,7 @@ public class UIPanelAnimatorHelper : Component
         animator.Live()?.SetInt(parameterName, value);
     }
 
-    /// <summary>Once more, the same way.</summary>
+    /// <summary>Opens the panel once more, the same way.</summary>
     public void PlayOpenAnimation()
     {
         if (animator == null) return;
@@ -49,7 +49,7 @@ public class UIPanelAnimatorHelper : Component
         return chosen != 0;
     }
 
-    /// <summary>Clips can call it at their end.</summary>
+    /// <summary>Clips can call this at their end.</summary>
     public void AnimationFinished() => Node.GetAbove<GUIPanelBase>().Live()?.AnimatorEventCall();
 
     /// <summary>The panel can be drawn before the animator's turn: it is to look then as its opening begins.</summary>

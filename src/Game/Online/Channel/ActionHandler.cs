@@ -15,7 +15,7 @@ public sealed class ActionHandler(Action? complete)
     }
 }
 
-/// <inheritdoc cref="ActionHandler"/>
+/// <summary>An <see cref="ActionHandler"/> whose answer brings a value. Nothing in the game uses it yet.</summary>
 public sealed class ActionHandler<T>(Action<T>? complete)
 {
     public Action<T>? Complete { get; private set; } = complete;

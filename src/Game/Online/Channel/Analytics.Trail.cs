@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Game;
 
-// What the reports tell of a run, collected on the way.
+// What the reports tell of a run, collected on the way. Nothing in the game collects it yet.
 public sealed partial class Analytics
 {
-    /// <summary>A text that has got there takes no more entries.</summary>
+    /// <summary>A text of this length takes no more entries.</summary>
     private const int AnalyticsMaxStringLength = 950;
 
     public List<Site> SitesEncountered { get; } = [];

@@ -5,7 +5,7 @@ namespace Game;
 
 public sealed partial class Analytics
 {
-    /// <summary>Another user begins with an empty trail.</summary>
+    /// <summary>Names the user of the reports. Another user begins with an empty trail.</summary>
     public void Init(long userId, string pluginUserId)
     {
         if (userId == 0 || userId == userIdInitialized) return;
@@ -17,8 +17,6 @@ public sealed partial class Analytics
     {
         if (!IsSilent && userId != 0) userIdInitializedCrossPromo = userId;
     }
-
-    public void CheckCrossPromoTrackingOptions() { }
 
     public void OnEveryEvent()
     {
@@ -32,8 +30,6 @@ public sealed partial class Analytics
     public string GetDeviceId() => backend.GetDeviceId();
     public void ConsentStatusChanged() => backend.UpdateConsent();
 
-    public void SetNotificationsEnabledProperty() { }
-    public void SetUserPropertyIntUnused(UserProperty property, int value) { }
     public void SetUserPropertyString(UserProperty property, string value) => backend.SetUserProperty(property.ToString(), value);
     public void SetUserPropertyInt(UserProperty property, int value) => backend.SetUserProperty(property.ToString(), value);
     public void SetUserPropertyFloat(UserProperty property, float value) => backend.SetUserProperty(property.ToString(), value);
@@ -46,7 +42,7 @@ public sealed partial class Analytics
 
     public void SiteMissed(Site site) => AddSite(site, SitesMissedList, SitesMissedString);
 
-    /// <summary>The mission that the run is about, for a service's own reports.</summary>
+    /// <summary>Adds the mission that the run is about, for a service's own reports.</summary>
     public static void AddMissionParameters(Dictionary<string, object> parameters)
     {
         RunStatistics run = Main.instance!.RuntimeStatisticsValues;
@@ -157,18 +153,27 @@ public sealed partial class Analytics
         Report("OFFER_POPUP_PRESSED", new()
         {
             ["reason"] = reason, ["offer_type"] = offerType, ["triggered"] = triggered, ["buy_attempt_count"] = buyAttempts,
-            ["from"] = ShortName(fromPanel), ["placement"] = placement.ToString(), ["afterload"] = placement == IAPPlacement.GameStart_Autom,
+            ["from"] = ShortName(fromPanel), ["placement"] = placement.ToString(),
+            ["afterload"] = placement == IAPPlacement.GameStart_Autom,
         });
 
-    /// <summary>These have no event.</summary>
+    private static int Bit(bool value) => value ? 1 : 0;
+
+    private void ReportValue(string name, int value, string reason) => Report(name, new() { ["value"] = value, ["reason"] = reason });
+
+    /// <summary>Sends what has to wait for a user.</summary>
+    private void Report(string name, Dictionary<string, object> parameters)
+    {
+        if (!IsSilent) backend.LogEvent(name, parameters);
+    }
+
+    // These have no effect: nothing is reported of them.
+
+    public void CheckCrossPromoTrackingOptions() { }
+    public void SetNotificationsEnabledProperty() { }
+    public void SetUserPropertyIntUnused(UserProperty property, int value) { }
     public void ChestStarted(GlobalType chest) { }
-
-    /// <inheritdoc cref="ChestStarted"/>
     public void ChestOpened(GlobalType chest, ChestOpenReason reason) { }
-
-    /// <inheritdoc cref="ChestStarted"/>
     public void CharacterAbilityUpgraded(CharacterType character, GlobalType ability, int level) { }
-
-    /// <inheritdoc cref="ChestStarted"/>
     public void CharacterStuntShown(string character, bool unlocked, string stunt, int level) { }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lets the channel ask the player whether he wants to leave, where it can.</summary>
+/// <summary>Lets the channel ask the player whether he wants to leave, where it can. Nothing in the game uses it yet.</summary>
 public sealed class ExitBtnChecker : Component
 {
     protected override void OnFrame()

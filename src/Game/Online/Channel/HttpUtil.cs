@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Game;
 
-/// <summary>Single requests to addresses on the web.</summary>
+/// <summary>Single requests to addresses on the web. Nothing in the game makes any yet.</summary>
 public static class HttpUtil
 {
     // Each request has its own time-out.

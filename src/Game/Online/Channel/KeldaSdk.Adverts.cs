@@ -2,12 +2,12 @@ namespace Game;
 
 public sealed partial class KeldaSdk
 {
-    // Of the last video and the last picture that were asked for.
+    // What follows the last video and the last picture that were asked for.
     private Action? videoSuccess;
     private Action? videoFail;
     private Action? intersClose;
 
-    /// <summary>After the reward has been given.</summary>
+    /// <summary>Follows the reward of a video. Nothing in the game listens yet.</summary>
     public static event Action? OnVideoRewardSuccessEvent;
 
     public bool HasVideo => quilSdk is null || quilSdk.GetVideoFlag();

@@ -11,7 +11,9 @@ public sealed partial class KeldaSdk
     public bool IsEnable => AppConfig.SDK_ON;
     public void InitSdk(Action? success, Action? fail) => success?.Invoke();
 
-    /// <summary>Keys and values in turn.</summary>
+    public static bool UserPropertyIsEnable { get; set; } = true;
+
+    /// <summary>Takes keys and values in turn.</summary>
     public void SetUserProperty(params object[] keyValues)
     {
         if (UserPropertyIsEnable && AnalyticsBackend.MayReport) quilSdk?.SetUserProperty(keyValues);
@@ -20,7 +22,7 @@ public sealed partial class KeldaSdk
     public void DotEvent(string eventName, string field, string? value) => Reports?.DotEvent(eventName, field, value);
     public void DotEvent(string eventName, string field, float value) => Reports?.DotEvent(eventName, field, value);
 
-    /// <summary>The channel has none: the answer is always empty.</summary>
+    /// <summary>The channel has no configuration: the answer is always empty.</summary>
     public void RequestRemoteConfig(Action<string>? complete, float timeOut) => complete?.Invoke("");
 
     /// <summary>Code 0 tells that the advert was closed.</summary>
@@ -39,24 +41,7 @@ public sealed partial class KeldaSdk
         if (quilSdk is null) success?.Invoke();
     }
 
-    public string GetSDKUserID() => "";
-    public string GetNetWorkCountryIso() => "";
-    public DeviceType GetDeviceType() => DeviceType.UnKnown;
-    public void ShowCustomAd(int type, float x, float y) { }
-    public void HideCustomAd(int type) { }
-    public void UmaTrackEvent(string eventId, params object[] keyValues) { }
-    public void OpenReview() { }
-    public void ShareApp(string title, string imageUrl, Action<bool>? result) { }
-
-    public bool CanRecord() => false;
-    public bool StartRecord() => false;
-    public bool StopRecord() => true;
-    public float GetRecordDuration() => 0;
-    public bool CanShareRecord() => false;
-    public void ShareRecord(Action? success, Action<string>? fail, Action? cancel, string title, string[] topics) { }
-    public void ClearRecord() { }
-
-    /// <summary>In the game's time.</summary>
+    /// <summary>Calls back after seconds of the game's time.</summary>
     public void WaitTo(float seconds, Action? callback)
     {
         Run(Wait());
@@ -93,4 +78,52 @@ public sealed partial class KeldaSdk
 
     public NetworkType GetNetworkType() =>
         System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable() ? NetworkType.UnKnown : NetworkType.NO;
+
+    public static long TimeStampNow => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
+    /// <summary>The address changes each second, so that no answer is an old one.</summary>
+    public string GetUrl(string url) => string.Create(CultureInfo.InvariantCulture, $"{url}?={TimeStampNow}");
+
+    private static IEnumerator<Wait> WhenAnswered(Task<string?> answer, Action<string?> then)
+    {
+        while (!answer.IsCompleted) yield return Engine.Wait.NextFrame;
+        if (answer.Exception is { InnerException: { } fault }) Engine.Log.Warn("Nobody was asked: " + fault.Message);
+        then(answer.IsCompletedSuccessfully ? answer.Result : null);
+    }
+
+    private static Dictionary<string, object?>? ReadMembers(string json) =>
+        JsonText.Read(json) is { } members ? ValueOf(members) as Dictionary<string, object?> : null;
+
+    private static object? ValueOf(JsonElement element) => element.ValueKind switch
+    {
+        JsonValueKind.Object => element.EnumerateObject().DistinctBy(member => member.Name)
+            .ToDictionary(member => member.Name, member => ValueOf(member.Value)),
+        JsonValueKind.Array => element.EnumerateArray().Select(ValueOf).ToList(),
+        JsonValueKind.String => element.GetString(),
+        JsonValueKind.Number => element.TryGetInt64(out long whole) ? whole : element.GetDouble(),
+        JsonValueKind.True => true,
+        JsonValueKind.False => false,
+        _ => null,
+    };
+
+    // The channel offers nothing of this: these have no effect, and whoever asks is answered at once.
+
+    public string GetSDKUserID() => "";
+    public string GetNetWorkCountryIso() => "";
+    public DeviceType GetDeviceType() => DeviceType.UnKnown;
+    public void ShowBanner(string sceneName) { }
+    public void ShowCustomAd(int type, float x, float y) { }
+    public void HideCustomAd(int type) { }
+    public void UmaTrackEvent(string eventId, params object[] keyValues) { }
+    public void OpenReview() { }
+    public void ShareApp(string title, string imageUrl, Action<bool>? result) { }
+
+    public static event Action? OnRecordCompleteEvent { add { } remove { } }
+    public bool CanRecord() => false;
+    public bool StartRecord() => false;
+    public bool StopRecord() => true;
+    public float GetRecordDuration() => 0;
+    public bool CanShareRecord() => false;
+    public void ShareRecord(Action? success, Action<string>? fail, Action? cancel, string title, string[] topics) { }
+    public void ClearRecord() { }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A short text over everything else, also while the game stands still.</summary>
+/// <summary>A short text over everything else, also while the game stands still. Nothing in the game shows one yet.</summary>
 public sealed class KeldaSdkToast : Component
 {
     private const string Template = "builtin/Prefabs/Sdk/ToastCanvas.prefab";

@@ -19,7 +19,7 @@ public static class RewardVideo
         bool watched = false;
         sdk.ShowVideo(placement, () =>
         {
-            // The channel can tell it again with the next video.
+            // The channel can tell of this video again with the next one.
             if (watched) return;
             watched = true;
             if (reportsNumber) sdk.DoEventMultiple(Report, "num", 1, "action", "Success", "scene", scene);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Answers of a channel that is only played, for tools.</summary>
+/// <summary>Answers of a channel that is only played, for tools. Nothing reads them yet.</summary>
 [AssetMenu("Sdk/Preference")]
 public sealed class SdkPreference : DataAsset
 {

@@ -5,7 +5,7 @@ public sealed class BossPassedPacket() : NetworkPacket(PacketId.BossPassed)
 {
     public int stageNumber { get; set; }
     public short passed { get; set; }
-    // By counter.
+    // By BossCounter.
     public float[] weights { get; } = new float[(int)BossCounter.COUNT];
     public double[] values { get; } = new double[(int)BossCounter.COUNT];
 

@@ -6,7 +6,7 @@ public sealed class GdprRequestPacket() : NetworkPacket(PacketId.GDPRRequest)
     // A request, and the answers to it.
     public const int DeleteData = 1, DeleteDataOk = 1, DeleteDataError = 2;
 
-    /// <summary>The least that a field takes.</summary>
+    /// <summary>The fewest bytes that a field takes.</summary>
     private const int unpackedSizeof_DataField = 8;
 
     public int requestType { get; set; }

@@ -5,7 +5,7 @@ public sealed class GetHighscoresPacket() : NetworkPacket(PacketId.GetHighscores
 {
     public int offset { get; set; }
     public int count { get; set; }
-    /// <summary>Somebody who is told of beside the page.</summary>
+    /// <summary>A player who is told of beside the page.</summary>
     public long extraUserId { get; set; }
     public int extraRank { get; set; }
     public int extraScore { get; set; }

@@ -2,7 +2,7 @@ namespace Game;
 
 public struct HighscoreRow
 {
-    /// <summary>In a message.</summary>
+    /// <summary>Bytes in a message.</summary>
     public const int Size = 21;
 
     public long userId;

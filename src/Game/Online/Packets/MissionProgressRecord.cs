@@ -2,7 +2,7 @@ namespace Game;
 
 public struct MissionProgressRecord
 {
-    /// <summary>In a message.</summary>
+    /// <summary>Bytes in a message.</summary>
     public const int Size = 6;
 
     public int progress;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Single values of a save. There are always as many; those that are not needed are zeros.</summary>
+/// <summary>Single values of a save. A packet always holds as many; those that are not needed are zeros.</summary>
 public sealed class SaveChangesPacket() : NetworkPacket(PacketId.SaveChange)
 {
     public const int maxChanges = 5;

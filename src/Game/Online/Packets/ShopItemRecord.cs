@@ -2,7 +2,7 @@ namespace Game;
 
 public struct ShopItemRecord
 {
-    /// <summary>In a message.</summary>
+    /// <summary>Bytes in a message.</summary>
     public const int Size = 27;
 
     public double amount;

@@ -2,7 +2,7 @@ namespace Game;
 
 public struct SomeIdRef
 {
-    /// <summary>In a message.</summary>
+    /// <summary>Bytes in a message.</summary>
     public const int Size = 11;
 
     public long userId;

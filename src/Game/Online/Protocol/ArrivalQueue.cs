@@ -11,7 +11,7 @@ internal sealed class ArrivalQueue<T>
         lock (guard) arriving.Add(item);
     }
 
-    /// <summary>In the order of their arrival. The list is used again: it is empty after the next call.</summary>
+    /// <summary>Answers what has come, in the order of arrival. The list is used again: it is empty after the next call.</summary>
     public List<T> Take()
     {
         taken.Clear();

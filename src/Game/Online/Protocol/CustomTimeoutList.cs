@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The requests that wait for the server's answer, and for how long they still may.</summary>
 public sealed class CustomTimeoutList
 {
-    // The network's threads restart some.
+    // The network's threads restart time-outs.
     private readonly Lock guard = new();
     private readonly List<CustomTimeout> timeouts = new(2);
 
@@ -29,7 +29,7 @@ public sealed class CustomTimeoutList
                 if (timeout.reason == reason) timeout.timeLeft = timeout.originalTime;
     }
 
-    /// <summary>Answers whether the time of any has run out.</summary>
+    /// <summary>Answers whether the time of any request has run out.</summary>
     public bool updateTimeouts(float dt)
     {
         bool expired = false;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>This part makes an account for a new player. The server has him work for it first.</summary>
 public sealed partial class NetworkGeneralEvents
 {
-    // Known to the server.
+    // The server knows the same text.
     internal const string PuzzleSalt = "Fenwold's gate opens to workers";
     private const int MostTries = 60_000;
 

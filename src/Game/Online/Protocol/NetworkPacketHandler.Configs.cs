@@ -8,7 +8,7 @@ public abstract partial class NetworkPacketHandler
 {
     private const float SecondsForConfigs = 5;
 
-    /// <summary>A list, or the content that was asked for.</summary>
+    /// <summary>Takes a list, or the content that was asked for.</summary>
     private void handlePacket_ClientConfigs(ClientConfigsPacket packet)
     {
         if (!clientConfigsReceived && clientConfigsRequested)
@@ -58,7 +58,7 @@ public abstract partial class NetworkPacketHandler
         database.updateClientconfig(stored, execute: true);
     }
 
-    /// <summary>Applies what has not been applied since it came. One that is damaged must not keep the game from starting.</summary>
+    /// <summary>Applies a configuration once after it has come. A damaged one must not keep the game from starting.</summary>
     protected void applyClientConfig(ClientConfigRow config)
     {
         if (config._applied != 0) return;

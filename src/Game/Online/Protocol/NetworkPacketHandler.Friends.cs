@@ -17,14 +17,14 @@ public abstract partial class NetworkPacketHandler
     public Dictionary<string, ResolvedAccount> dictSomeIdToFacebookFriend { get; } = [];
     protected Dictionary<long, string> dictDatabaseIdToFacebookId { get; } = [];
 
-    /// <summary>0 for one that the server has not told of.</summary>
+    /// <summary>Answers 0 for an account that the server has not told of.</summary>
     public long getDatabaseIdOfSomeAccout(SomeNetwork network, string id) =>
         network == SomeNetwork.Facebook ? dictFacebookIdToDatabaseId.GetValueOrDefault(id) : 0;
 
     public bool isSomeAccountResolved(SomeNetwork network, string id) =>
         network == SomeNetwork.Facebook && dictFacebookIdToDatabaseId.ContainsKey(id);
 
-    /// <summary>One request at a time; of more ids than a packet can hold the first ones.</summary>
+    /// <summary>Sends one request at a time; of more ids than a packet can hold it takes the first ones.</summary>
     public void resolveSomeIds(SomeNetwork network, IReadOnlyList<string> ids)
     {
         if (waitSomeIdResolve is not null) return;
@@ -63,7 +63,7 @@ public abstract partial class NetworkPacketHandler
         }
     }
 
-    /// <summary>The list that had to wait until the server knew the friends.</summary>
+    /// <summary>Asks for the list that had to wait until the server knew the friends.</summary>
     internal void SendWaitingHighscores()
     {
         // A refused lookup is still to come.

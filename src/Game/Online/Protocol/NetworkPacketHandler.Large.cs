@@ -8,7 +8,7 @@ public abstract partial class NetworkPacketHandler
 {
     /// <summary>How much the server may send on each word that a piece has come.</summary>
     private const int NextPieceLength = 10_240;
-    /// <summary>Payloads inside payloads.</summary>
+    /// <summary>How deep payloads may lie inside payloads.</summary>
     private const int MostNesting = 4;
 
     [ThreadStatic] private static int nesting;

@@ -5,7 +5,7 @@ public abstract partial class NetworkPacketHandler
 {
     private readonly ArrivalQueue<QueuedMessage> messages = new();
 
-    /// <summary>From any thread.</summary>
+    /// <summary>Takes a message from any thread.</summary>
     public void addMessage(NetworkMessageType type, long data) => messages.Add(new QueuedMessage(type, data));
 
     private void processMessages()

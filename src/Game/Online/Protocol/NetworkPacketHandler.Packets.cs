@@ -6,7 +6,7 @@ namespace Game;
 public abstract partial class NetworkPacketHandler
 {
     private const int SendBufferSize = 102_400;
-    /// <summary>Of packets that were refused; one that comes again and again must not fill the log.</summary>
+    /// <summary>How many refused packets the log tells of: one that comes again and again must not fill it.</summary>
     private const int MostRefusalsInLog = 20;
 
     private readonly ArrivalQueue<NetworkPacket> packets = new();
@@ -50,7 +50,8 @@ public abstract partial class NetworkPacketHandler
     }
 
     /// <summary>
-    /// From any thread. Without a connection it came on the asynchronous path. False when its sender is not to be trusted any more.
+    /// Takes a packet from any thread. Without a connection it came on the asynchronous path. False when its sender is not to be
+    /// trusted any more.
     /// </summary>
     public bool addPacket(ThreadedConnection? connection, NetworkPacket packet)
     {
@@ -67,7 +68,7 @@ public abstract partial class NetworkPacketHandler
         Log.Warn(string.Create(CultureInfo.InvariantCulture, $"A packet from the server was refused: id {id}, {length} bytes."));
     }
 
-    /// <summary>Without a flush the packet leaves with the next one. False when it has not gone out.</summary>
+    /// <summary>Sends a packet. Without a flush it leaves with the next one. False when it has not gone out.</summary>
     internal bool send(NetworkPacket packet, bool flush = true)
     {
         int before = sendBuffer.count;
@@ -119,7 +120,7 @@ public abstract partial class NetworkPacketHandler
     private void processPackets()
     {
         List<NetworkPacket> arrived = packets.Take();
-        // Handling one may end the session, which empties the list.
+        // Handling a packet may end the session, which empties the list.
         for (int i = 0; i < arrived.Count && encrypted; i++)
         {
             NetworkPacket packet = arrived[i];

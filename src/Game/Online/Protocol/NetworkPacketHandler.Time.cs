@@ -21,7 +21,7 @@ public abstract partial class NetworkPacketHandler
         return true;
     }
 
-    /// <summary>From any thread, and at once.</summary>
+    /// <summary>Sends a ping from any thread, and at once.</summary>
     public bool sendPingImmediate(long ticks, long ticksServer)
     {
         if (!canSendPackets || NetworkClient.instance.Live() is not NetworkClient client) return false;

@@ -4,6 +4,16 @@ namespace Game;
 /// Speaks the protocol with the game server. Packets and messages arrive on the network's threads and are handled on the main one.
 /// This part knows how far the session with the server is.
 /// </summary>
+/// <remarks>
+/// Configs: keeps what the server has configured.<br/>
+/// Friends: finds the player's friends among the server's users.<br/>
+/// Game: what the game supplies.<br/>
+/// Large: puts payloads together that came in pieces.<br/>
+/// Messages: hears from the transport how the connection is.<br/>
+/// Packets: reads, hands out and sends packets.<br/>
+/// Requests: asks for scores, and keeps which requests wait for an answer.<br/>
+/// Time: pings, and the server's clock.<br/>
+/// </remarks>
 public abstract partial class NetworkPacketHandler : Component
 {
     /// <summary>The first id of an account; a lower one says that there is none.</summary>
@@ -21,7 +31,7 @@ public abstract partial class NetworkPacketHandler : Component
     public long googleId { get; set; }
     /// <summary>Where the player is, as far as the server can tell by his address.</summary>
     public string isoCountryCode { get; set; } = "";
-    /// <summary>Of this connection, from the server.</summary>
+    /// <summary>The token of this connection, from the server.</summary>
     public long sessionToken { get; set; }
     /// <summary>The version of the protocol that the server speaks.</summary>
     public short server_version { get; set; }
@@ -38,7 +48,7 @@ public abstract partial class NetworkPacketHandler : Component
     public InternetAccessFlags internetAccessFlags { get; set; }
     public CustomTimeoutList customTimeoutList { get; } = new();
 
-    /// <summary>Finds the gateways, from the first call on.</summary>
+    /// <summary>The search for gateways, made on the first call.</summary>
     public GatewaySelector gatewayList => gateways ??= createGatewayList();
     public NetworkGeneralEvents generalEvents { get; private set; } = null!;
     /// <summary>The search for a login's puzzle, while it runs.</summary>
@@ -109,7 +119,7 @@ public abstract partial class NetworkPacketHandler : Component
         processPackets();
     }
 
-    /// <summary>What was known of the session is over.</summary>
+    /// <summary>Forgets what was known of the session.</summary>
     protected void resetState()
     {
         server_version = 0;

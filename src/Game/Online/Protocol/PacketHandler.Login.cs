@@ -5,7 +5,7 @@ public sealed partial class PacketHandler
 {
     private const float SecondsOfMaintenance = 5;
 
-    // Until the player is in the menu.
+    // Told once the player is in the menu.
     private bool updateIsAnnounced;
     private float maintenancePause;
 

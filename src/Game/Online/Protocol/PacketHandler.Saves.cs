@@ -3,8 +3,7 @@ namespace Game;
 /// <summary>This part exchanges the player's progress with the server.</summary>
 public sealed partial class PacketHandler
 {
-    // Each answers whether the packet has gone out. Without a flush it leaves with the next one.
-
+    /// <summary>Answers whether the packet has gone out. Without a flush it leaves with the next one.</summary>
     public bool sendPacket_SaveData(SaveDataTamoPacket packet, bool flush)
     {
         if (!canSendPackets) GameLog.Write(this, "cannot send save data!");
@@ -27,7 +26,7 @@ public sealed partial class PacketHandler
         bool applied = events.applyReceivedSave(MainBase.UserDataInstance);
         if (DataHandler.instance!._sessionOpenOnce)
             SettingsBase.instance!.saveDataLoaded(justLaunched: false, saveChanged: applied, waitingForConsent: false);
-        // While the player is asked his age nothing else would save it.
+        // While the player is asked his age nothing else would save his progress.
         else if (applied) DataHandler.instance.SaveInBackground();
     }
 }

@@ -1,12 +1,17 @@
 namespace Game;
 
 /// <summary>What the protocol means for this game.</summary>
+/// <remarks>
+/// Configs: lets the server's configurations change the game.<br/>
+/// Login: the player's account, maintenance, and newer versions of the game.<br/>
+/// Saves: exchanges the player's progress with the server.<br/>
+/// </remarks>
 public sealed partial class PacketHandler : NetworkPacketHandler
 {
     public const short NETWORK_VERSION = 25;
     public const int ProjectUniqueId = 1669593195;
 
-    // For connectingToServerProgress; once set, they stay.
+    // Steps for connectingToServerProgress; once set, they stay.
     private bool startupDebug_handshakeStarted, startupDebug_firstPacketReceived;
 
     public new static PacketHandler? instance { get; private set; }
@@ -17,18 +22,6 @@ public sealed partial class PacketHandler : NetworkPacketHandler
 
     /// <summary>What the server's saves and configurations do to this game.</summary>
     internal SaveDataPacketBuilder events { get; } = new();
-
-    private int ConnectingProgress
-    {
-        get
-        {
-            GatewaySelector gateways = gatewayList;
-            bool isAsking = gateways.loadBalancer is not null;
-            if ((gateways.loadBalancerDone || !isAsking) && NetworkClient.instance!.checkingNetworkStatus) return 4;
-            if (isAsking && gateways is { dnsLookup: null, dnsLookupLastAttempt: >= 1 }) return 3;
-            return gateways.ticksLastDnsLookupOk != 0 ? 2 : 1;
-        }
-    }
 
     private static GameState State => Main.instance!.RuntimeStatisticsValues.GameState;
 

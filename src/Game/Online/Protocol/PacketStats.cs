@@ -5,14 +5,14 @@ public delegate void PacketHook(NetworkPacket packet);
 /// <summary>What is known of the packets with one id, and who wants them.</summary>
 public sealed class PacketStats
 {
-    /// <summary>They are dropped.</summary>
+    /// <summary>Packets with this id are dropped when they come. Nothing in the game sets it yet.</summary>
     public bool disableReceive { get; set; }
     public int countSent { get; set; }
     public int bytesSent { get; set; }
     public int countReceived { get; set; }
     public int bytesReceived { get; set; }
-    /// <summary>In place of the handler.</summary>
+    /// <summary>Called in place of the handler.</summary>
     public PacketHook? handlerBefore { get; set; }
-    /// <summary>After whoever has handled it.</summary>
+    /// <summary>Called after the handler.</summary>
     public PacketHook? handlerAfter { get; set; }
 }

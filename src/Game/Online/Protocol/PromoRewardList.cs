@@ -1,12 +1,15 @@
 namespace Game;
 
-/// <summary>What a promo code is worth, from the server's text: "coins=500,diamonds=3". What makes no sense in it is left out.</summary>
+/// <summary>
+/// What a promo code is worth, from the server's text: "coins=500,diamonds=3". What makes no sense in it is left out. Nothing in the
+/// game reads it yet.
+/// </summary>
 public sealed class PromoRewardList(int claimsAvailable)
 {
     public List<PromoReward> listRewards { get; } = [];
     public int claimsAvailable { get; } = claimsAvailable;
 
-    /// <summary>Some of them replace the player's progress.</summary>
+    /// <summary>Some of the rewards replace the player's progress.</summary>
     public bool containsDestructiveRewards => listRewards.Exists(reward => reward.isDestructive);
 
     public static PromoRewardList parseRewardList(string text, int claimsAvailable)

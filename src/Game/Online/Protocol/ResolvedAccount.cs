@@ -5,8 +5,10 @@ public sealed record ResolvedAccount(string someAccountId, string name, string i
 {
     public Sprite? icon { get; set; }
 
-    /// <summary>Where his picture is kept. The id comes from outside: it chooses a name, never a folder.</summary>
-    public string iconPath => Path.Combine(App.DataFolder, Uri.EscapeDataString(someAccountId) + ".png");
-
     public override string ToString() => someAccountId + " " + name;
+
+    // Nothing in the game calls this yet.
+
+    /// <summary>Where the friend's picture is kept. The id comes from outside: it chooses a name, never a folder.</summary>
+    public string iconPath => Path.Combine(App.DataFolder, Uri.EscapeDataString(someAccountId) + ".png");
 }

@@ -8,13 +8,6 @@ internal sealed class SaveDataPacketBuilder
     /// <summary>The server's save, until the next frame looks at it.</summary>
     public SaveDataTamoPacket? unhandledSaveData { get; set; }
 
-    /// <summary>The player's progress as it is now, which then counts as saved.</summary>
-    public static SaveDataTamoPacket buildSaveDataPacket(UserValueStore progress)
-    {
-        byte[] data = progress.serialize(out int version);
-        return Pack(version, data, Tools.getSecondsSinceEpoch(), progress.generationCount);
-    }
-
     public static SaveDataTamoPacket Pack(int version, byte[] data, int timestamp, int generationCount) => new()
     {
         version = version, timestamp = timestamp, generationCount = generationCount, saveData = data,
@@ -32,7 +25,7 @@ internal sealed class SaveDataPacketBuilder
         return true;
     }
 
-    /// <summary>Single texts in all languages.</summary>
+    /// <summary>Replaces single texts, in all languages.</summary>
     public void applyTranslations(ClientConfigRow config)
     {
         if (config.version > 1 || LocalizationTable.instance is not LocalizationTable texts) return;
@@ -49,5 +42,14 @@ internal sealed class SaveDataPacketBuilder
         int count = bytes.Length / sizeof(int);
         values.ensureCapacity(count);
         for (int i = 0; i < count; i++) values.setValue(i, reader.readInt32());
+    }
+
+    // Nothing in the game calls this yet.
+
+    /// <summary>The player's progress as it is now, which then counts as saved.</summary>
+    public static SaveDataTamoPacket buildSaveDataPacket(UserValueStore progress)
+    {
+        byte[] data = progress.serialize(out int version);
+        return Pack(version, data, Tools.getSecondsSinceEpoch(), progress.generationCount);
     }
 }

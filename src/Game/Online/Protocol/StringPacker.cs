@@ -14,6 +14,8 @@ public static class StringPacker
         return Encoding.ASCII.GetString(end < 0 ? bytes : bytes[..end]);
     }
 
+    // Nothing in the game calls this yet.
+
     /// <summary>A longer text is cut off.</summary>
     public static long packString(string? text)
     {

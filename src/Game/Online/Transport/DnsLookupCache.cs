@@ -20,7 +20,7 @@ public sealed class DnsLookupCache
     /// <summary>Asks the system for all addresses of a host, however long it takes.</summary>
     internal static Func<string, IPAddress[]> Resolver { get; set; } = Dns.GetHostAddresses;
 
-    /// <summary>Those that nobody has taken yet, finished or not.</summary>
+    /// <summary>Lookups that nobody has taken yet, finished or not.</summary>
     public int lookupCount => lookups.Count;
 
     public static AddressKind classifyAddress(string text)
@@ -39,7 +39,7 @@ public sealed class DnsLookupCache
         return lookup;
     }
 
-    /// <summary>The first that is finished, once.</summary>
+    /// <summary>Answers the first lookup that is finished, and forgets it.</summary>
     public DnsLookupResult? takeFinished()
     {
         int index = lookups.FindIndex(lookup => lookup.finished);

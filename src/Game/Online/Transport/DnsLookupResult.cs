@@ -35,10 +35,10 @@ public sealed class DnsLookupResult
     public bool isTestGateway { get; }
     public List<string> listIpv4 { get; } = [];
     public List<string> listIpv6 { get; } = [];
-    /// <summary>Nothing changes any more.</summary>
+    /// <summary>The lookup is over: nothing changes any more.</summary>
     public bool finished => isFinished;
 
-    /// <summary>One of them, so that players spread over the addresses of a host.</summary>
+    /// <summary>One of the addresses, so that players spread over the addresses of a host.</summary>
     public string? getIpv4() => Choose(listIpv4, ipv4);
     public string? getIpv6() => Choose(listIpv6, ipv6);
 

@@ -12,10 +12,10 @@ public sealed class GatewayRequest(string ip, ushort port)
 {
     private const int SendTimeout = 2500, PauseMillis = 25, PauseWithoutNetwork = 500;
     private const int QuestionLength = 18;
-    /// <summary>What is sent begins with it.</summary>
+    /// <summary>The first byte of what is sent.</summary>
     private const byte Mark = 1;
     private const int LongestAnswer = 512, LongestPingAnswer = 16;
-    /// <summary>What the answer to a question has at least.</summary>
+    /// <summary>Bytes that the answer to a question has at least.</summary>
     private const int ShortestAnswer = 20;
 
     private static readonly byte[] NonceBytes = [.. Enumerable.Range(1, 254).Select(value => (byte)value)];
@@ -29,7 +29,7 @@ public sealed class GatewayRequest(string ip, ushort port)
     /// <summary>What is sent, new for each request. The answer can only be read with it.</summary>
     public byte[] myRandom { get; internal set; } = [];
     public bool isTestGateway { get; init; }
-    /// <summary>The round of questions that it belongs to.</summary>
+    /// <summary>The round of questions that the request belongs to.</summary>
     public int id { get; init; }
     public GatewayEntry? pingGateway { get; init; }
 
@@ -47,7 +47,7 @@ public sealed class GatewayRequest(string ip, ushort port)
         Work.Thread("gateway", threadRun);
     }
 
-    /// <summary>It no longer waits; its thread ends by itself.</summary>
+    /// <summary>The request no longer waits; its thread ends by itself.</summary>
     public void close() => keepalive = false;
 
     private void threadRun()

@@ -7,7 +7,7 @@ public sealed partial class GatewaySelector
 
     private int dnsRetryCount;
 
-    /// <summary>None while no name is on its way.</summary>
+    /// <summary>The lookups that run; none while no name is on its way.</summary>
     public DnsLookupCache? dnsLookup { get; private set; }
     // In ticks; 0 for never.
     public long dnsLookupLastAttempt { get; internal set; }
@@ -75,7 +75,7 @@ public sealed partial class GatewaySelector
         NetworkPacketHandler.instance.Live()?.AddInternetAccessFlags(InternetAccessFlags.DNS);
     }
 
-    /// <summary>For whenever the list is made anew.</summary>
+    /// <summary>Keeps the addresses for whenever the list is made anew.</summary>
     private static void Remember(string ip4, DnsLookupResult result)
     {
         lock (DnsLookupCache.dnsLookupLock)

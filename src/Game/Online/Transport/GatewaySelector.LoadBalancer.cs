@@ -6,7 +6,7 @@ namespace Game;
 public sealed partial class GatewaySelector
 {
     private const int alternatePortTcp = 443;
-    /// <summary>Gateways that answer as fast are not worth waiting for the others.</summary>
+    /// <summary>Once a gateway answers as fast, the others are not waited for.</summary>
     private const int GoodPingMillis = 199;
     private const int FirstPingsAtOnce = 5, PingPauseMillis = 100;
     private const int FirstRetryMillis = 1000;
@@ -17,13 +17,13 @@ public sealed partial class GatewaySelector
     private int alternateUdpPortIndex;
     private int pingsSeen;
     private bool firstPingEventSent;
-    // Written by answers.
+    // Answers write these, on their threads.
     private volatile bool gatewayListReceived, listAccepted;
 
-    /// <summary>Where gateways are asked that cannot be reached on the port of their own.</summary>
+    /// <summary>The port of questions to gateways that cannot be reached on the port of their own.</summary>
     public static int alternatePortUdp { get; set; } = listAlternateUdpPorts[0];
 
-    /// <summary>None while no gateways are looked for.</summary>
+    /// <summary>The client that asks; none while no gateways are looked for.</summary>
     public LoadBalancerClient? loadBalancer { get; private set; }
     /// <summary>A list has arrived that has not been looked at.</summary>
     public bool loadBalancerDone => listAccepted;
@@ -100,9 +100,10 @@ public sealed partial class GatewaySelector
                 client.waitingForDataAlternatePorts = client.pingSweep;
             }
         }
-        // Only where the usual ports have failed once.
+        // Other ports are asked only where the usual ones have failed once.
         else if (LoadBalancerClient.numLoops > 0
-            && getNextGateway(version, listGatewaysTriedLoadBalancerFallback) is GatewayEntry next) sent = Ask(client, next, alternate: true);
+            && getNextGateway(version, listGatewaysTriedLoadBalancerFallback) is GatewayEntry next)
+            sent = Ask(client, next, alternate: true);
         else client.waitingForDataAlternatePorts = true;
 
         client.numSent += sent;
@@ -203,7 +204,7 @@ public sealed partial class GatewaySelector
         client.pingSweep = firstPingEventSent = false;
     }
 
-    /// <summary>The next round asks, or pings, all of them again.</summary>
+    /// <summary>The next round asks, or pings, all gateways again.</summary>
     internal void ClearTried()
     {
         listGatewaysTriedLoadBalancer.Clear();

@@ -11,11 +11,11 @@ public sealed partial class GatewaySelector
 
     private enum TestGatewayPhase { None = 0, WantToStart, WaitingForDnsReply, WaitingForLoadBalancer, Done }
 
-    // Written by answers.
+    // Answers write these, on their threads.
     private volatile GatewayEntry? testGateway;
     private volatile TestGatewayPhase testGatewayPhase;
 
-    /// <summary>On the thread that has received the answer.</summary>
+    /// <summary>Takes a list, on the thread that has received it.</summary>
     private void onGatewayList(List<GatewayEntry>? gateways, GatewayRequest request)
     {
         if (gateways is null or []) return;

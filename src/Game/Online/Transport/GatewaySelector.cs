@@ -4,6 +4,11 @@ namespace Game;
 /// Chooses the gateway that the client connects to: finds those there are and takes the fastest first. It resolves the server's
 /// name, asks the addresses for a list of gateways, pings these and hands them out one after another.
 /// </summary>
+/// <remarks>
+/// Dns: turns the server's name into the first gateways.<br/>
+/// LoadBalancer: asks for the list of gateways, and pings them.<br/>
+/// Replies: takes the lists, and follows a test gateway.<br/>
+/// </remarks>
 public sealed partial class GatewaySelector
 {
     /// <summary>A gateway that is busier gets no more players.</summary>

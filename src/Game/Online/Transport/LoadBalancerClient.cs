@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Gets the gateways of an answer, or none at all, and the question. On the thread that has received it.</summary>
+/// <summary>Gets the gateways of an answer, or none at all, and the question, on the thread that has received the answer.</summary>
 public delegate void GatewayListCallback(List<GatewayEntry>? gateways, GatewayRequest request);
 
 /// <summary>Asks load balancers for the gateways there are, and gateways how far away they are. This part asks.</summary>
@@ -13,7 +13,7 @@ public sealed partial class LoadBalancerClient
 
     private readonly List<GatewayRequest> listWaiting = new(4);
 
-    /// <summary>The newest one gets all lists.</summary>
+    /// <summary>The newest callback gets all lists.</summary>
     internal GatewayListCallback? replyCallback { get; set; }
 
     public LoadBalancerClient()
@@ -23,11 +23,11 @@ public sealed partial class LoadBalancerClient
         ticksLastTry = ticksLastReceive = 0;
     }
 
-    /// <summary>The newest one, while gateways are looked for: answers go to it.</summary>
+    /// <summary>The newest client, while gateways are looked for: answers go to it.</summary>
     public static LoadBalancerClient? instance { get; set; }
     /// <summary>Rounds of questions that found nothing since the last login.</summary>
     public static int numLoops { get; set; }
-    /// <summary>Of the round of questions; answers to others don't count.</summary>
+    /// <summary>The number of the round of questions; answers to others don't count.</summary>
     public static int currentId { get; set; }
     /// <summary>A list has been accepted; others don't count.</summary>
     public static bool done { get; set; }
@@ -57,7 +57,7 @@ public sealed partial class LoadBalancerClient
         get { lock (listWaiting) return listWaiting.Count; }
     }
 
-    /// <summary>With a gateway it is pinged; without one the address is asked for a list.</summary>
+    /// <summary>Pings the gateway; without one the address is asked for a list.</summary>
     public void sendRequest(string ip, ushort port, GatewayListCallback callback, bool isTestGateway, int id, GatewayEntry? pingGateway)
     {
         if (pingGateway is null)

@@ -10,14 +10,14 @@ namespace Game;
 public sealed partial class NetworkClient
 {
     private const int IPv4Length = 4, IPv6Length = 16;
-    /// <summary>Always 0 in translated addresses.</summary>
+    /// <summary>The place of a byte that is always 0 in translated addresses.</summary>
     private const int ReservedByte = 8;
 
     // 64:ff9b::/96, which most networks use.
     private static readonly byte[] WellKnownIPv6Prefix = [0x00, 0x64, 0xFF, 0x9B, 0, 0, 0, 0, 0, 0, 0, 0];
     private static readonly int[] PrefixLengths = [4, 5, 6, 7, 8, 12];
 
-    // The address pair of now.
+    // The pair of addresses that is tried now.
     private ushort _hostGamePort, _hostGamePort6;
     private string hostDNS6 = "";
     private bool serverSet;
@@ -25,7 +25,7 @@ public sealed partial class NetworkClient
 
     /// <summary>The server's name, which its certificate must bear.</summary>
     public string hostDNSUnresolved { get; set; } = "";
-    /// <summary>Holds in place of it once a test gateway has been chosen.</summary>
+    /// <summary>Holds in place of <see cref="hostDNSUnresolved"/> once a test gateway has been chosen.</summary>
     public string? hostDNSUnresolvedOverride { get; set; }
     internal string ServerName => string.IsNullOrEmpty(hostDNSUnresolvedOverride) ? hostDNSUnresolved : hostDNSUnresolvedOverride;
 

@@ -14,11 +14,11 @@ public sealed partial class NetworkClient
     private const int connectTimeoutMillis = 4000, connectTimeoutWithAlternative = 2000;
     private const int handshakeTimeoutMillis = 10_000, noDataTimeoutMillis = 60_000, reconnectMillis = 1000;
 
-    // Each guards what its name says. None is taken while another is held.
+    // Each lock guards what its name says. None is taken while another is held.
     private readonly Lock conLock = new(), pendingLock = new();
     private readonly List<NetworkConnection> pendingConnections = [];
 
-    /// <summary>The one that stands, on the asynchronous path.</summary>
+    /// <summary>The connection that stands, on the asynchronous path.</summary>
     public NetworkConnection? con { get; private set; }
 
     private bool BeginConnection(IPAddress address, string host, ushort port, NetworkConnection connection)
@@ -33,7 +33,7 @@ public sealed partial class NetworkClient
         return true;
     }
 
-    /// <summary>From the attempt to the end. What fails on the way ends it.</summary>
+    /// <summary>Follows a connection from the attempt to the end. What fails on the way ends it.</summary>
     private async Task Keep(NetworkConnection connection, Socket socket, IPAddress address)
     {
         Stream? stream = null;
@@ -75,7 +75,7 @@ public sealed partial class NetworkClient
         return tls;
     }
 
-    /// <summary>The first that is ready stays; false for all others.</summary>
+    /// <summary>The first connection that is ready stays; false for all others.</summary>
     private bool Adopt(NetworkConnection connection)
     {
         lock (conLock)
@@ -85,7 +85,7 @@ public sealed partial class NetworkClient
             con = connection;
             connected = true;
         }
-        // Without TLS it stays in the list, and is connected again when it is lost.
+        // Without TLS the connection stays in the list, and is connected again when it is lost.
         if (useTls) RemovePending(connection);
         return true;
     }

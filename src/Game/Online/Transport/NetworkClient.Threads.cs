@@ -10,7 +10,7 @@ public sealed partial class NetworkClient
     private readonly List<ThreadedConnection> connectionAttempts = [];
     private ThreadedConnection? threadedCon;
 
-    /// <summary>The one that stands, when connections have threads of their own.</summary>
+    /// <summary>The connection that stands, when connections have threads of their own.</summary>
     public ThreadedConnection? getThreadedCon() => threadedCon;
 
     private void BeginThread(IPAddress address, ushort port)
@@ -43,7 +43,7 @@ public sealed partial class NetworkClient
                 continue;
             }
             if (!attempt.IsOver) Say("another connection encrypted before " + Describe(attempt));
-            // Otherwise it would go on receiving, beside the one that stands.
+            // Otherwise the attempt would go on receiving, beside the one that stands.
             Discard(attempt);
         }
     }
@@ -77,7 +77,7 @@ public sealed partial class NetworkClient
         packetHandler.addMessage(NetworkMessageType.Disconnected, data: 0);
     }
 
-    /// <summary>Its threads end by themselves.</summary>
+    /// <summary>Gives a connection up. Its threads end by themselves.</summary>
     private static void Discard(ThreadedConnection connection)
     {
         connection.setDisconnected();

@@ -24,10 +24,10 @@ public sealed partial class NetworkClient
         RemovePending(abandoned);
     }
 
-    /// <summary>In milliseconds.</summary>
+    /// <summary>Milliseconds since the server was last heard.</summary>
     public int timeSinceLastAlive => Math.Abs(Tools.timeSince(lastAliveTicks));
 
-    /// <summary>Another check, which judges each kind of error by itself.</summary>
+    /// <summary>Another check of certificates, which judges each kind of error by itself.</summary>
     public static bool ValidateServerCertificate(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)
     {
         if (instance.Live() is not NetworkClient client) return false;

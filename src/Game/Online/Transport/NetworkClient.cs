@@ -6,6 +6,12 @@ namespace Game;
 /// Keeps the connection to the game server. Gateways come from the packet handler; it gets messages when a connection stands or is
 /// lost. A failed attempt is followed by the next one after some seconds, for as long as the game runs.
 /// </summary>
+/// <remarks>
+/// Addresses: where the server is, also in networks that translate addresses.<br/>
+/// Asynchronous: connections without threads of their own.<br/>
+/// Certificates: which server is trusted.<br/>
+/// Threads: connections with threads of their own.<br/>
+/// </remarks>
 public sealed partial class NetworkClient : Component
 {
     /// <summary>The packet handler refuses to work with any other state of this class.</summary>

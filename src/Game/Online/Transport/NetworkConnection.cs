@@ -39,7 +39,7 @@ public sealed class NetworkConnection
         setState(ConnectionState.Connecting);
     }
 
-    /// <summary>Makes it ready for packets.</summary>
+    /// <summary>Makes the connection ready for packets.</summary>
     public void activate()
     {
         if (buffer.Length == 0) buffer = new byte[BufferSize];
@@ -64,7 +64,7 @@ public sealed class NetworkConnection
     internal void Abandon()
     {
         Socket? left = socket;
-        // First, since whoever receives wakes up and would close what is still ours.
+        // This comes first: whoever receives wakes up and would close what is still ours.
         (stream, socket) = (null, null);
         if (left is not null) AbandonedSockets.Keep(left);
     }

@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// Who vouches for the game servers. These two are placeholders whose keys were thrown away: whoever runs servers puts in his own.
+/// Who vouches for the game servers. These two certificates are placeholders whose keys were thrown away: whoever runs servers puts in
+/// his own.
 /// </summary>
 internal static class ServerAuthority
 {

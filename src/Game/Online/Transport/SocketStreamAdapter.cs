@@ -24,7 +24,7 @@ internal sealed class SocketStreamAdapter(Socket socket, int timeout, Cancellati
     public override long Length => throw new NotSupportedException();
     public override long Position { get => throw new NotSupportedException(); set => throw new NotSupportedException(); }
 
-    /// <summary>Takes in what arrives within that time; false when nothing will come any more.</summary>
+    /// <summary>Takes in what arrives within the time; false when nothing will come any more.</summary>
     public bool pumpSocket(int milliseconds)
     {
         if (start > 0)

@@ -15,7 +15,7 @@ public sealed partial class ThreadedConnection
     {
         if (zombify)
         {
-            // Left open, it stays silent; the server finds out by itself.
+            // The socket stays open and silent; the server finds out by itself.
             AbandonedSockets.Keep(socket!);
             stop();
         }

@@ -10,9 +10,14 @@ namespace Game;
 /// One attempt to connect to a gateway, and what became of it. One thread connects and receives, another sends. It never connects
 /// again: the network client makes a new one.
 /// </summary>
+/// <remarks>
+/// Packets: cuts received bytes into packets.<br/>
+/// Receiving: reads what the server sends.<br/>
+/// Sending: the queue of what leaves, and its thread.<br/>
+/// </remarks>
 public sealed partial class ThreadedConnection
 {
-    /// <summary>For the way to the server and the handshake together.</summary>
+    /// <summary>Milliseconds for the way to the server and the handshake together.</summary>
     private const int ConnectTimeout = 30_000;
     private const int SocketTimeout = 5000, ReceiveBufferSize = 102_400;
     private const int MostTlsFailures = 5;
@@ -32,7 +37,7 @@ public sealed partial class ThreadedConnection
     private SocketStreamAdapter? doubleStream;
     private SslStream? tlsStream;
 
-    /// <summary>Begins at once.</summary>
+    /// <summary>The attempt begins at once.</summary>
     public ThreadedConnection(IPAddress address, int port, bool useTls, int simulateDelayMillis)
     {
         this.address = address;
@@ -60,10 +65,10 @@ public sealed partial class ThreadedConnection
     public long lastPing { get; private set; }
     /// <summary>A pause behind everything sent, in milliseconds.</summary>
     public int sleepAfterSend { get; set; }
-    /// <summary>To be abandoned without a word to the server.</summary>
+    /// <summary>The connection is to be abandoned without a word to the server.</summary>
     public bool wantToZombify { get => zombify; set => zombify = value; }
 
-    /// <summary>Nothing comes of it any more.</summary>
+    /// <summary>Nothing comes of this connection any more.</summary>
     internal bool IsOver => !alive || current is ConnectionState.Stopped or ConnectionState.Disconnected;
 
     public void setDisconnected() => current = ConnectionState.Disconnected;

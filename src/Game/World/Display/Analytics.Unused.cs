@@ -5,6 +5,13 @@ namespace Game;
 
 public sealed partial class Analytics
 {
+    private const string KeepRunningTimesUsedKey = "keeprunning_times_used";
+
+    /// <summary>The mission's stars when the run began.</summary>
+    private int stars_start;
+
+    public bool runOngoing { get; private set; }
+
     public void RunStartClicked(PlayMode mode)
     {
         if (IsSilent) return;
@@ -77,4 +84,28 @@ public sealed partial class Analytics
     public void MissionGoalCollected(Block? block, Vector3 position) => AddEntry(MissionGoalCollectedString, block, position);
     public void PowerupMissed(Block? block, int type, Vector3 position) => AddEntry(PowerupsMissedString, block, position, type);
     public void PowerupCollected(Block? block, int type, Vector3 position) => AddEntry(PowerupsCollectedString, block, position, type);
+
+    private static void AddGoal(Dictionary<string, object> parameters, PlayMode mode, int goal, int progress)
+    {
+        if (mode == PlayMode.mission) (parameters["mission_goal"], parameters["mission_progress"]) = (goal, progress);
+    }
+
+    /// <summary>Names a block in the reports; negative for a mirrored one.</summary>
+    public static int GetBlockIdentifier(Block block) =>
+        (int)block.MyBlockTemplate.BlockIdentifier * (block.LaneObjectPosMult < 0 ? -1 : 1);
+
+    public void Stunt(Block? block, int value, Vector3 position) => AddEntry(StuntsString, block, position, after: value);
+
+    /// <summary>An entry names its block, the level of speed, and the place in the block.</summary>
+    private void AddEntry(StringBuilder text, Block? block, Vector3 position, int? before = null, int? after = null)
+    {
+        if (IsSilent || block == null || text.Length >= AnalyticsMaxStringLength) return;
+        Vector3 offset = position - block.MyTransform.Position;
+        if (text.Length > 0) text.Append(',');
+        text.Append(CultureInfo.InvariantCulture, $"[{GetBlockIdentifier(block)},{SpeedLevel}");
+        if (before is { } first) text.Append(CultureInfo.InvariantCulture, $",{first}");
+        text.Append(CultureInfo.InvariantCulture, $",{(int)MathF.Floor(offset.X)},{(int)MathF.Floor(offset.Z)}");
+        if (after is { } last) text.Append(CultureInfo.InvariantCulture, $",{last}");
+        text.Append(']');
+    }
 }

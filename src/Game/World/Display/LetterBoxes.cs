@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A word in boxes, one for each letter.</summary>
 public static class LetterBoxes
 {
-    /// <summary>Fills the row anew with copies of the box, whose first child holds the letter, and answers the letters.</summary>
+    /// <summary>Fills the row anew with copies of the box, whose first child holds the letter. Answers the letters.</summary>
     public static UiText[] Show(string word, UiRect row, UiRect box)
     {
         Tools.destroyChildren(row.Node);

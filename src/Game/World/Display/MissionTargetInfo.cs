@@ -64,14 +64,14 @@ public sealed class MissionTargetInfo : Component
         }
     }
 
-    /// <summary>The template's own text would come back when the header appears.</summary>
+    /// <summary>Writes the header for good: the template's own text would come back when it appears.</summary>
     private void SetHeader(TextId id)
     {
         if (HeaderText.Node.Get<LocalizationUIElement>().Live() is { } own) own.id = id;
         HeaderText.Text = LocalizationTable.Get(id);
     }
 
-    /// <summary>One template serves all goals of a type, and the player shall see what to look for.</summary>
+    /// <summary>Shows the player what to look for: one template serves all goals of a type.</summary>
     private static void ShowGoal(Image picture, MissionGoal goal)
     {
         SpriteId icon = ResLoad.instance!.missionsInfoAsset.GetMissionIcon(goal);

@@ -5,14 +5,14 @@ public readonly struct StarRow(UiRect[] empty, UiRect[] full, ClipPlayer[] landi
 {
     public const int Count = 3;
 
-    /// <summary>So many have been reached: the last of them lands, and its clip fills it.</summary>
+    /// <summary>Shows that so many stars have been reached: the last of them lands, and its clip fills it.</summary>
     public void Reach(int stars)
     {
         if (stars > 1) Fill(stars);
         if (stars >= 1 && stars <= landings.Length) landings[stars - 1].Play();
     }
 
-    /// <summary>The last one may be landing already.</summary>
+    /// <summary>Shows that all stars have been reached; the last one may be landing already.</summary>
     public void Complete()
     {
         Fill(Count);

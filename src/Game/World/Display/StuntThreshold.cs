@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>From which timing on a stunt is judged so, and what it brings.</summary>
+/// <summary>A judgement of stunts: from which timing on it holds, how it is shown, and what it brings.</summary>
 public struct StuntThreshold()
 {
     public float value;

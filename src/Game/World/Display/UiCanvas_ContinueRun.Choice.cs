@@ -1,6 +1,6 @@
 namespace Game;
 
-// The ways on, and the way out.
+// The buttons with which the player goes on, and the one that ends his run.
 public sealed partial class UiCanvas_ContinueRun
 {
     /// <summary>"0" asks for a video, everything else pays with coins.</summary>
@@ -44,7 +44,7 @@ public sealed partial class UiCanvas_ContinueRun
         ContinueRun_AdButton.Node.Active = true;
     }
 
-    /// <summary>A chest for each checkpoint of a free run.</summary>
+    /// <summary>Gives a chest for each checkpoint of a free run.</summary>
     public static void CheckFreeRunChestRewards()
     {
         if (RunValues.PlayMode != PlayMode.free_run) return;

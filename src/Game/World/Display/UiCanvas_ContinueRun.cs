@@ -6,7 +6,7 @@ public sealed partial class UiCanvas_ContinueRun : GUIPanel
     /// <summary>Seconds to decide.</summary>
     public float TimerDuration = 5;
     public Image TimerFillImage = null!;
-    /// <summary>Over the whole picture; a tap lets him go on before the countdown has ended.</summary>
+    /// <summary>Lies over the whole picture; a tap lets the player go on before the countdown has ended.</summary>
     public InputListener ClosePanelArea = null!;
     public Image ContinueRun_AdButton = null!;
     public Image ContinueWithCoinsButton = null!;
@@ -32,7 +32,7 @@ public sealed partial class UiCanvas_ContinueRun : GUIPanel
     private static RunStatistics RunValues => Main.instance!.RuntimeStatisticsValues;
     private static MainCharacterController Runner => LevelController.instance!.MainCharacterController;
 
-    /// <summary>Each continue for coins costs more than the one before it.</summary>
+    /// <summary>What going on costs: each time more than the time before.</summary>
     private static int FindPrice()
     {
         int[] prices = ResLoad.instance!.generalConfigsAsset.ContinueRunCostsWithoutAds;
@@ -49,7 +49,7 @@ public sealed partial class UiCanvas_ContinueRun : GUIPanel
         if (isFree) ContinueRunWithCoinsButtonImage.Node.Active = false;
         KeldaSdk sdk = KeldaSdk.Instance;
         ContinueRun_AdButton.Node.Active = sdk.HasVideo;
-        // Two channels want one way only.
+        // Two channels want a single way to go on.
         ContinueWithCoinsButton.Node.Active = !sdk.HasVideo || sdk.GetChannelName() is not (ChannelName.XiaoMi or ChannelName.Vivo);
     }
 

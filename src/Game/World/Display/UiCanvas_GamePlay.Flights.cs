@@ -3,10 +3,10 @@ namespace Game;
 // What the runner has collected flies to its sign on the display, along the path that a clip draws.
 public sealed partial class UiCanvas_GamePlay
 {
-    /// <summary>By <see cref="FlightCurveType"/>, without its first. They run from x 0 to 1; y is the way aside.</summary>
+    /// <summary>The paths, by <see cref="FlightCurveType"/> without its first. They run from x 0 to 1; y is the way aside.</summary>
     public Clip[] FlightAnimationCurves = [];
 
-    /// <summary>The flight goes on when the display closes.</summary>
+    /// <summary>Lets an object fly to its sign. The flight goes on when the display closes.</summary>
     /// <param name="viewportPosition">The object is one of the world, which moves on meanwhile.</param>
     /// <param name="useDummyObject">Otherwise the clip moves the object itself, wherever the target is.</param>
     public void FlyObjectToPosition(Node objectToFly, UiRect targetRect, bool allowChangingParent, bool viewportPosition,
@@ -85,7 +85,7 @@ public sealed partial class UiCanvas_GamePlay
         void Place(Vector3 place) => flying.Position = inView ? MainBase.ActiveCamera!.FromViewport(place) : place;
     }
 
-    /// <summary>Shadow, ring and distant light show where on the road it stood.</summary>
+    /// <summary>Shadow, ring and distant light, which show where on the road a thing stood.</summary>
     private static List<Node> MarksOf(Node thing)
     {
         List<Node> marks = [];

@@ -12,7 +12,7 @@ public sealed partial class UiCanvas_GamePlay
     public UiRect FreeRunTargetHolder_Energy = null!;
     public Image FreeRunEnergyTargetBarImage = null!;
     public UiText EnergyMaxedText = null!;
-    /// <summary>The energy of a checkpoint flies to it.</summary>
+    /// <summary>The energy of a checkpoint flies to this text.</summary>
     public UiText FreeRunTargetsReachedText = null!;
 
     private long passedTargetsDistance;
@@ -20,12 +20,12 @@ public sealed partial class UiCanvas_GamePlay
     private long targetStep;
     private int shownDistance;
 
-    /// <summary>The player had all his energy at the last look: this run brings none.</summary>
+    /// <summary>Whether the player had all his energy at the last look: then this run brings none.</summary>
     public bool energyMaxed { get; private set; } = true;
     /// <summary>How far it is to the next energy.</summary>
     public long FreeRunCheckpointDistance => targetStep + passedTargetsDistance - reportedRunDistance;
 
-    /// <summary>Shows the distance; all that free runs without energy do.</summary>
+    /// <summary>Shows the distance. Free runs without energy show nothing else.</summary>
     public void UpdateFreeRunTarget(int distance)
     {
         distance -= distance % DistanceStep;
@@ -34,7 +34,7 @@ public sealed partial class UiCanvas_GamePlay
         FreeRunTargetText.Text = ByteOrderUtil.IntToText(distance);
     }
 
-    /// <summary>For free runs that bring energy: fills the bar up to the next one, too.</summary>
+    /// <summary>Shows the distance of a free run that brings energy, and fills the bar up to the next one.</summary>
     public void UpdateFreeRunTarget(long distance)
     {
         UpdateFreeRunTarget((int)distance);
@@ -43,7 +43,7 @@ public sealed partial class UiCanvas_GamePlay
         BarFill.Set(FreeRunEnergyTargetBarImage, (distance - passedTargetsDistance) / (float)targetStep);
     }
 
-    /// <summary>Brings energy now, and a chest at the end of the run.</summary>
+    /// <summary>A checkpoint brings energy now, and a chest at the end of the run.</summary>
     public void FreeRunCheckpointReached()
     {
         RunValues.FreeRunDistanceTargetsCompleted++;

@@ -6,9 +6,9 @@ public sealed partial class UiCanvas_GamePlay
     private static readonly Color Missing = Color.White.WithAlpha(66 / 255f);
 
     public UiRect MissionLettersHolder = null!;
-    /// <summary>Its first child holds the letter.</summary>
+    /// <summary>The box of a letter, which its first child holds.</summary>
     public UiRect LetterBoxTemplate = null!;
-    /// <summary>Letters fly here.</summary>
+    /// <summary>The row of boxes, to which letters fly.</summary>
     public UiRect LetterBoxesLayout = null!;
 
     // One of each for every star, in their order.
@@ -29,7 +29,7 @@ public sealed partial class UiCanvas_GamePlay
         MissionLettersHolder.Node.Active = true;
     }
 
-    /// <summary>Takes the word with a blank for each letter that is still missing.</summary>
+    /// <summary>Shows the collected letters. The word has a blank for each one that is still missing.</summary>
     public void UpdateCollectedLetters(string collected)
     {
         if (collected.Length != missionLetters.Length || collected.Length != letterTexts.Length) return;
@@ -37,7 +37,7 @@ public sealed partial class UiCanvas_GamePlay
             if (collected[i] == missionLetters[i]) letterTexts[i].Color = Color.White;
     }
 
-    /// <summary>A star has been reached: the last one lands with a movement.</summary>
+    /// <summary>Shows the stars that have been reached: the last one lands with a movement.</summary>
     public void InitStar()
     {
         int reached = MissionsAsset.Find(RunValues.CurrentMissionIndex)?.completion ?? 0;

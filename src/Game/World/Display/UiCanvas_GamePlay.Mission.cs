@@ -69,7 +69,7 @@ public sealed partial class UiCanvas_GamePlay
         }
     }
 
-    /// <summary>A value of 0 stands for the energy's own.</summary>
+    /// <summary>Shows how far an energy has come. A value of 0 stands for the energy's own.</summary>
     public void UpdateBarFill(EnergyType type, float current, float max)
     {
         if (this == null || !Enabled) return;
@@ -106,7 +106,7 @@ public sealed partial class UiCanvas_GamePlay
         // Without a target there is nothing to win or to lose.
         if (target < 1) return;
         LevelController.instance!.energyController.AdjustEnergy(EnergyType.Mission_Get_StuntPoints, (float)done / target);
-        // With a star the next target holds.
+        // Once a star is reached, the next target holds.
         if (updateUi) UpdateBarFill(EnergyType.Mission_Get_StuntPoints, done, MissionTarget);
     }
 

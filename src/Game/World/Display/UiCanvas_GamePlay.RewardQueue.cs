@@ -12,12 +12,12 @@ public sealed partial class UiCanvas_GamePlay
     public Image RewardQueueCheckmark = null!;
     public ClipPlayer RewardQueueAnimation = null!;
 
-    /// <summary>Notices stay in it until the last one has been shown.</summary>
+    /// <summary>The notices, which stay in the queue until the last one has been shown.</summary>
     internal List<RewardQueueItem> rewardQueue { get; } = new(5);
-    /// <summary>The notice on show; −1 while there is none.</summary>
+    /// <summary>The place of the notice on show; −1 while there is none.</summary>
     internal int rewardQueueIndex { get; private set; } = -1;
     private RoutineHandle rewardQueueRoutine;
-    /// <summary>The notice on show has been there for so long.</summary>
+    /// <summary>Seconds that the notice on show has been there.</summary>
     private float shownTime;
 
     private static GameplayUiQueue TimesOf(RewardQueueItem item) => Configs.gameplayUiSettings.queueSettings[(int)item.itemType];
@@ -101,7 +101,7 @@ public sealed partial class UiCanvas_GamePlay
         rewardQueueRoutine = default;
     }
 
-    /// <summary>One whose picture is missing only takes its time.</summary>
+    /// <summary>Shows a notice. One whose picture is missing only takes its time.</summary>
     private void ShowNotice(RewardNoticeItem notice, Sprite? picture)
     {
         RewardQueueIcon.Sprite = picture;
@@ -121,7 +121,7 @@ public sealed partial class UiCanvas_GamePlay
             immediate: false, destroyBackground: false);
         if (score == null) return;
         Routines.Shared.Run(FadeOut(score, TimesOf(item).fadeDurationOutSeconds), Segment.Late);
-        // It counts up, and then the coins come back.
+        // The sum of the stunt points counts up, and then the coins come back.
         UIController.instance.Live()?.UpdateStuntPointsText();
     }
 

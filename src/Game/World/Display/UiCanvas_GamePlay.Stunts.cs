@@ -11,7 +11,7 @@ public sealed partial class UiCanvas_GamePlay
     /// <summary>Keeps the place of digits that are still to come.</summary>
     private const string Invisible = "<color=#FFFFFF00>", Visible = "</color>";
 
-    /// <summary>Each score is shown on a copy of it.</summary>
+    /// <summary>The template of a score: each is shown on a copy.</summary>
     public UiRect stuntView = null!;
     public UiRect stuntTextHolder = null!;
     public UiText stuntScoreText = null!;
@@ -27,7 +27,7 @@ public sealed partial class UiCanvas_GamePlay
     /// <summary>The slider of a stunt rests at its final place until the runner clears this.</summary>
     public bool stuntViewFinalized { get; set; }
 
-    /// <summary>A timing outside 0 to 1 stands for a stunt area without a stunt.</summary>
+    /// <summary>Judges a stunt. A timing outside 0 to 1 stands for a stunt area without one.</summary>
     public void StuntStarted(float timing, StuntType stuntType, Stunt stunt)
     {
         stuntRoutines.RemoveAll(static routine => !routine.IsRunning);
@@ -66,7 +66,7 @@ public sealed partial class UiCanvas_GamePlay
         DataHandler data = DataHandler.instance!;
         int level = data.GetCharacterStuntLevel(data.SelectedCharacter, stuntType);
         int full = ResLoad.instance!.characterInfoAsset.GetStuntScore(data.SelectedCharacter, stuntType, level);
-        // A stunt that he has not learnt brings nothing, and takes nothing either.
+        // A stunt that the character has not learnt brings nothing, and takes nothing either.
         return (int)MathF.Ceiling((band.scoreMultStart + (band.scoreMultEnd - band.scoreMultStart) * part) * Math.Max(full, 0));
     }
 

@@ -1,10 +1,18 @@
 namespace Game;
 
 /// <summary>What the player sees over the world while he runs.</summary>
+/// <remarks>
+/// Mission: the progress of the mission, with a sign for each kind.<br/>
+/// Letters: the word of a mission that collects letters, and the stars of all missions.<br/>
+/// FreeRun: the distance of a free run, and how far it is to the next energy.<br/>
+/// Stunts: how well a stunt was timed, what it scores, and how that is shown.<br/>
+/// RewardQueue: short notices, one after another.<br/>
+/// Flights: lets what was collected fly to its sign.
+/// </remarks>
 public sealed partial class UiCanvas_GamePlay : GUIPanel
 {
     public Node PowerUpIndicatorsHolder = null!;
-    /// <summary>Above everything else, over the whole picture.</summary>
+    /// <summary>Lies above everything else, over the whole picture.</summary>
     public UiRect FlashPanel = null!;
 
     private Image flash = null!;
@@ -43,7 +51,7 @@ public sealed partial class UiCanvas_GamePlay : GUIPanel
         sdk.HideBanner();
     }
 
-    /// <summary>A power-up that is taken again gets a new sign. Its code takes the sign away.</summary>
+    /// <summary>Adds the sign of a power-up, whose code takes it away. One that is taken again gets a new sign.</summary>
     public Node? AddPowerUpIndicator(SpriteId icon)
     {
         for (int i = 0; i < PowerUpIndicatorsHolder.ChildCount; i++)
@@ -55,19 +63,20 @@ public sealed partial class UiCanvas_GamePlay : GUIPanel
         return sign;
     }
 
-    /// <summary>Covers the whole picture.</summary>
+    /// <summary>Covers the whole picture with a colour.</summary>
     public void SetFlashColor(Color color)
     {
         flash.Enabled = color.A > 0;
         flash.Color = color;
     }
 
-    /// <summary>All that appears or changes in the middle of the run.</summary>
+    /// <summary>Draws beforehand the letters of all texts that appear or change in the middle of the run.</summary>
     private void WarmTexts()
     {
         UiText[] figures =
         [
-            MissionCollectTargetText, MissionRefillTimeLeftText, FreeRunTargetText, FreeRunTargetsReachedText, stuntScoreText, RewardQueueText,
+            MissionCollectTargetText, MissionRefillTimeLeftText, FreeRunTargetText, FreeRunTargetsReachedText, stuntScoreText,
+            RewardQueueText,
         ];
         foreach (UiText text in figures) Font.Main.Warm("0123456789+-/xs", text.FontSize, text.EdgeWidth);
         WarmName(TextId.txt_near_miss);

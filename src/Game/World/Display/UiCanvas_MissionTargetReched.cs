@@ -41,7 +41,7 @@ public sealed class UiCanvas_MissionTargetReched : GUIPanel
             ShowNextTarget(template, missionComplete: args is [_, true, ..]);
     }
 
-    /// <summary>The last target was reached while the one before is still on show.</summary>
+    /// <summary>Shows that the mission is won when the last target was reached while the one before is still on show.</summary>
     public void MissionCompleted()
     {
         Stars.Complete();

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class CurveController
 {
-    /// <summary>Whoever has been passed is placed anew, beyond the other one.</summary>
+    /// <summary>Places a bend that has been passed anew, beyond the other one.</summary>
     private void PlaceSegments(CurveSettings settings, float z)
     {
         if (settings.RandomizeVerticalCurve)

@@ -6,7 +6,8 @@ public sealed partial class CurveController
 
     internal static readonly int ConstantH = Shader.Id("_ConstantHCurveStrength");
     internal static readonly int ConstantV = Shader.Id("_ConstantVCurveStrength");
-    internal static readonly SegmentIds Curve1 = new("_Curve1"), Curve2 = new("_Curve2"), VCurve1 = new("_VCurve1"), VCurve2 = new("_VCurve2");
+    internal static readonly SegmentIds Curve1 = new("_Curve1"), Curve2 = new("_Curve2");
+    internal static readonly SegmentIds VCurve1 = new("_VCurve1"), VCurve2 = new("_VCurve2");
     private static readonly int FogOffset = Shader.Id("_FogOffset");
     private static readonly int FogDensity = Shader.Id("_FogDensity");
     private static readonly int FogColor = Shader.Id("_FogColor");
@@ -43,7 +44,7 @@ public sealed partial class CurveController
         Shader.SetGlobal(FogColor, color);
     }
 
-    /// <summary>A straight world without fog, unless a controller wants to keep its own.</summary>
+    /// <summary>Makes the world straight and takes its fog away, unless a controller wants to keep its own.</summary>
     public static void Reset()
     {
         if (Instance.Live()?.KeepCurveOnPause != true)
@@ -74,7 +75,8 @@ public sealed partial class CurveController
 
     internal readonly struct SegmentIds(string name)
     {
-        private readonly int start = Shader.Id(name + "Start"), length = Shader.Id(name + "Length"), strength = Shader.Id(name + "Strength");
+        private readonly int start = Shader.Id(name + "Start"), length = Shader.Id(name + "Length");
+        private readonly int strength = Shader.Id(name + "Strength");
 
         public void Write(RangedInt segment, float value) => Write(segment.MinValue, segment.Range, value);
 

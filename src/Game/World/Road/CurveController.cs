@@ -15,7 +15,7 @@ public sealed partial class CurveController : Component
     public Color OverrideFogColor;
     public float OverrideFogDensity;
     public float OverrideFogOffset;
-    /// <summary>From 0 to 1: a new bend grows in.</summary>
+    /// <summary>How far a new bend has grown in, from 0 to 1.</summary>
     public float CurveStrength;
     [IndexedBy(typeof(GroupCurveType))] public GroupCurveSettings[] GroupCurves2 = [];
     public bool KeepCurveOnPause;
@@ -31,7 +31,7 @@ public sealed partial class CurveController : Component
 
     protected override void OnFrame()
     {
-        // Half a second, also while the game stands still.
+        // A bend grows in within half a second, also while the game stands still.
         CurveStrength = MathF.Min(1, CurveStrength + 2 * Time.UnscaledDelta);
         if (currentSettings is not { } settings) return;
         if (LayerIds.PlayerTransform.Live() is { } player) PlaceSegments(settings, player.Position.Z);
@@ -39,7 +39,7 @@ public sealed partial class CurveController : Component
         WriteFog();
     }
 
-    /// <summary>Another bend grows in; the present one again changes nothing.</summary>
+    /// <summary>Lets another bend grow in; the present one again changes nothing.</summary>
     public void ChangeCurveSettings(CurveSettings? settings)
     {
         if (ReferenceEquals(settings, currentSettings)) return;

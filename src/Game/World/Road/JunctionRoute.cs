@@ -10,6 +10,6 @@ public struct JunctionRoute
     public float StartingZPos;
     public float XDistance;
     public float BlockGenY;
-    /// <summary>Its own, so that it takes no power-up from the road ahead.</summary>
+    /// <summary>The side road's own limits, so that it takes no power-up from the road ahead.</summary>
     public PowerupSpawnLimit[]? SpawnLimits;
 }

@@ -4,7 +4,9 @@ namespace Game;
 public sealed class LaneAsset : Component
 {
     public LaneType LaneType;
+    /// <summary>Has no effect.</summary>
     public bool LaneDependent;
+    /// <summary>Has no effect.</summary>
     public LaneSide Lane;
     public byte used;
     /// <summary>Hides what lies behind an entrance until the runner is there.</summary>
@@ -13,5 +15,6 @@ public sealed class LaneAsset : Component
     /// <summary>The part has more than meshes and must be copied whole.</summary>
     public bool CannotOptimizeInstantiate;
     public Node[] Renderers = [];
+    /// <summary>Has no effect.</summary>
     public bool FetchRenderers;
 }

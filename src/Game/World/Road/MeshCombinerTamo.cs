@@ -4,10 +4,10 @@ namespace Game;
 public sealed class MeshCombinerTamo : MeshCombiner
 {
     private const string StaysApart = "NoAtlas";
-    /// <summary>The road is drawn bent, far from where its boxes lie. Whoever asks a mesh for its box gets one with room for that.</summary>
+    /// <summary>The road is drawn bent, far from where its boxes lie: the box of a mesh gets room for that.</summary>
     private static readonly Vector3 RoomForBend = new(12, 12, 1);
 
-    /// <summary>Adds a mesh, placed in the block's space, that then needs no object of its own. False when there is nothing to add.</summary>
+    /// <summary>Adds a mesh, placed in the block's space, that then needs no object of its own. False without a mesh.</summary>
     public static bool AddMeshToCombineList(BlockPromise promise, MeshFilter? filter, MeshRenderer? renderer, Vector3 position,
         Quaternion rotation, Vector3 scale)
     {
@@ -38,10 +38,11 @@ public sealed class MeshCombinerTamo : MeshCombiner
 
     protected override void OnJobQueueCreated() => Jobs.DebugJobsTakingLong = 3000;
 
-    /// <summary>All or none: members of another material leave the whole group as it is.</summary>
+    /// <summary>Merges a group whole or not at all: a member of another material leaves it as it is.</summary>
     private void AddMovingGroup(LaneObject leader, MeshFilter filter, MeshCombineGroupList list)
     {
-        GameLog.Write(this, GameLogLevel.DLevel3, $"moving object group parent {Tools.getFullPath(leader.MyTransform)} type {leader.ObjectType}");
+        GameLog.Write(this, GameLogLevel.DLevel3,
+            $"moving object group parent {Tools.getFullPath(leader.MyTransform)} type {leader.ObjectType}");
         if (MakeSource(filter) is not { } first) return;
         // The merged mesh hangs below what moves, and so is written in its space.
         CombineGroup group = new(filter.Node, first.MeshRenderer!.SharedMaterial!) { FirstOneIsParent = true };

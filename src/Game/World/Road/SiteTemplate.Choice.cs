@@ -10,11 +10,12 @@ public sealed partial class SiteTemplate
 
     /// <summary>The mission whose blocks the run may be made of.</summary>
     private static Mission? PlayedMission =>
-        Main.instance.Live()?.RuntimeStatisticsValues is { PlayMode: PlayMode.mission } run ? MissionsAsset.Find(run.CurrentMissionIndex) : null;
+        Main.instance.Live()?.RuntimeStatisticsValues is { PlayMode: PlayMode.mission } run
+            ? MissionsAsset.Find(run.CurrentMissionIndex) : null;
 
     public void ClearAvailableBlocks() => available.Clear();
 
-    /// <summary>Each use turns a block round: a new run must not go on where the last one ended.</summary>
+    /// <summary>Forgets which blocks are mirrored. Each use turns one round, and a new run begins afresh.</summary>
     public void ResetMirroring()
     {
         foreach (BlockTemplate block in LevelBlockInfo.Blocks) block.Mirrored = false;
@@ -84,7 +85,7 @@ public sealed partial class SiteTemplate
         return available.Count > 0 ? Take(place: 0, "random ") : null;
     }
 
-    /// <summary>The first one opens the site, the second stands before junctions.</summary>
+    /// <summary>A block for a beginning: the first one opens the site, the second stands before junctions.</summary>
     public BlockTemplate? GetStartingBlock(int index)
     {
         if (StartingBlockIndexes.Count == 0) return null;
@@ -121,10 +122,10 @@ public sealed partial class SiteTemplate
         return block;
     }
 
-    /// <summary>Each block twice, so that it comes as drawn and mirrored.</summary>
+    /// <summary>Adds each block twice, so that it comes as drawn and mirrored.</summary>
     private void AddRegular(byte generator)
     {
-        // Whom he chases would run on the water, and through the wall in the middle.
+        // Whom the player chases would run on the water, and through the wall in the middle.
         bool staysOnGround = SlowMotionController.CurrentMission is { IsChase: true };
         foreach (byte index in AllLevelBlockIndexes)
         {
@@ -137,7 +138,7 @@ public sealed partial class SiteTemplate
         }
     }
 
-    /// <summary>The mission's blocks as far as they belong to this site, in its order. False when it leaves the choice to chance.</summary>
+    /// <summary>Adds the mission's blocks that belong to this site, in its order. False when it leaves the choice to chance.</summary>
     private bool AddPredefined(Mission mission, byte generator)
     {
         bool isUsed = predefinedBlocksUsed == PredefinedBlocksUse.Yes;

@@ -5,11 +5,11 @@ internal sealed partial class LevelInitializeRoutine
 {
     /// <summary>The node of the building, which opens like a door.</summary>
     private const string Station = "KivBase";
-    /// <summary>The camera leaves the menu when he has walked so much of the way.</summary>
+    /// <summary>The camera leaves the menu when the player has walked so much of the way.</summary>
     private const float CameraLeaves = 0.7f;
-    /// <summary>By then it has turned away from the floor before him, where the street's paving takes its place.</summary>
+    /// <summary>Seconds until the camera no longer sees the floor before the player, where the street's paving takes its place.</summary>
     private const float CameraLooksAway = 0.3f;
-    // After both the run begins wherever the camera is.
+    // After so many seconds and frames the run begins wherever the camera is.
     private const float CameraSeconds = 5;
     private const int CameraFrames = 150;
     /// <summary>However slow the computer is, a frame counts for no more.</summary>
@@ -91,7 +91,7 @@ internal sealed partial class LevelInitializeRoutine
         StationObjects.Clear();
     }
 
-    /// <summary>He falls in two phases, down to the ground and up onto his feet, and a black picture clears meanwhile.</summary>
+    /// <summary>The player falls in two phases, down to the ground and up onto his feet. A black picture clears meanwhile.</summary>
     private IEnumerable<Wait> Land(BundleLoadRequest? effectLoad)
     {
         while (level.energyController.gameplayCanvas == null && IsOpening(PanelId.UiCanvas_GamePlay)) yield return Wait.NextFrame;
@@ -139,7 +139,7 @@ internal sealed partial class LevelInitializeRoutine
             yield return Wait.NextFrame;
         }
 
-        // The character's first frame has let them run.
+        // The character's first frame has let the energies run.
         level.energyController.paused = true;
         ShadowController? shadow = Player.Shadow.Live()?.Get<ShadowController>();
         Player.EnableShadow(Player.MyTransform.Position);
@@ -167,7 +167,7 @@ internal sealed partial class LevelInitializeRoutine
     private float LengthOf(AnimationClipType clip) =>
         ResLoad.instance!.characterInfoAsset.GetAnimationClip(Player.currentCharacter, clip).Live()?.Length ?? 0;
 
-    /// <summary>Whom a mission lets the player run after may show himself first. Then he looks where he runs.</summary>
+    /// <summary>Whom a mission lets the player run after may show himself first. Then his autopilot steers him.</summary>
     private IEnumerable<Wait> BeginChase()
     {
         if (level.missionObject.Live() is not { } chased) yield break;

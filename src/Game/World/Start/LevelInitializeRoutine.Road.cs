@@ -60,7 +60,7 @@ internal sealed partial class LevelInitializeRoutine
         }
     }
 
-    /// <summary>Where each kind of power-up comes first.</summary>
+    /// <summary>Draws where each kind of power-up comes first.</summary>
     private void DrawPowerUpLimits()
     {
         float z = Player.MyTransform.Position.Z;
@@ -89,6 +89,6 @@ internal sealed partial class LevelInitializeRoutine
         GameStateFlags.SetRunStatistic(StatId.SpeedIncreaseCount, level.BlockGenSpeedIncrease - 1);
     }
 
-    /// <summary>From −1 to 1.</summary>
+    /// <summary>A number by chance, from −1 to 1.</summary>
     private static float Spread() => 2 * LevelController.RandomFloat(RandomStream.Default) - 1;
 }

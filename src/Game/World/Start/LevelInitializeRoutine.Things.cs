@@ -83,7 +83,7 @@ internal sealed partial class LevelInitializeRoutine
         return JobStatus.Done;
     }
 
-    /// <summary>What the mission asks to be collected, and whom it lets the player run after.</summary>
+    /// <summary>Loads what the mission asks to be collected, and whom it lets the player run after.</summary>
     private IEnumerable<Wait> LoadMission()
     {
         if (SlowMotionController.CurrentMission is not { } mission) yield break;

@@ -4,10 +4,15 @@ namespace Game;
 /// Brings a run from its scene to a player who runs on a road; around him the menu is still being left meanwhile. Everybody
 /// else waits for <see cref="LevelController.InitializeDone"/>.
 /// </summary>
+/// <remarks>
+/// Road: what the first blocks are chosen by.<br/>
+/// Things: what lies on the road and is taken from pools, and what the mission brings.<br/>
+/// Entry: how the player comes into the run, out of the menu's building or down from the sky.
+/// </remarks>
 internal sealed partial class LevelInitializeRoutine(LevelController level, SiteTemplate? testSite)
 {
     private const int FramesBeforeShakes = 10;
-    /// <summary>So far behind the station the player must be before it goes.</summary>
+    /// <summary>How far the player must have left the station behind before it goes.</summary>
     private const float LeftStation = 10;
 
     private static RunStatistics RunValues => Main.instance!.RuntimeStatisticsValues;
@@ -21,7 +26,7 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
 
         level.InitializeState = StartStep.PlayerSought;
         level.SetupPlayer();
-        // Until the run begins no key reaches him.
+        // Until the run begins no key reaches the player.
         Player.Enabled = false;
         level.InitializeState = StartStep.PlayerReady;
         level.levelBackground.Node.Active = true;
@@ -90,7 +95,7 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         while (!level.MyJobQueue.IsEmpty || Main.instance.MenuDeparture.IsRunning)
         {
             Pump();
-            // It sticks for longer than the rest of the street takes.
+            // The door sticks for longer than the rest of the street takes.
             if (!IsTeleport && IsStreetInSight) OpenDoors();
             yield return Wait.NextFrame;
             level.CheckEnablePathSliceBuilder();
@@ -141,13 +146,13 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         Player.SetCapeTrigger(MovementController.RunId);
     }
 
-    /// <summary>Nobody else runs the queue before the run has begun.</summary>
+    /// <summary>Lets the job queue work: nobody else does before the run has begun.</summary>
     private void Pump()
     {
         if (!level.InitializeDone) level.RunJobQueue(0);
     }
 
-    /// <summary>A player who has paused meanwhile says himself when it goes on.</summary>
+    /// <summary>Lets the time run. A player who has paused meanwhile says himself when it goes on.</summary>
     private static void LetTimeRun()
     {
         if (GUIPanels.instance.Live()?.isPanelActive(PanelId.UiCanvas_PauseMenu) != true) Time.Scale = 1;

@@ -3,6 +3,6 @@ namespace Game;
 public struct AvailableCollectable
 {
     public LaneObjectType CollectableType;
-    /// <summary>A weight beside the others.</summary>
+    /// <summary>The weight of the type among the others of its list.</summary>
     public float probability;
 }

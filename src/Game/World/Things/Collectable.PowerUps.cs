@@ -8,13 +8,13 @@ public sealed partial class Collectable
         SkillExecuter skills = Main.instance!.skillExecuter;
         if (skills.FindItemAssetActivations(item.globalType) is { skillGroupActivations: [{ status: < SkillResult.Done }, ..] })
         {
-            // One that something has ended a moment ago stays ended.
+            // A power-up that something has ended a moment ago stays ended.
             if (item.SkillGroups[0].Skills is [GameSkill { Elapsed: >= 0 and < float.PositiveInfinity } skill, ..]) skill.Elapsed = 0;
         }
         else skills.ActivateNewItemAssetSkills(item, SkillAction.OnActivate);
     }
 
-    // Without an item they take the one of their kind.
+    // Without an item, the one of the power-up's kind is taken.
     public static void StartSkill_DoubleCoins(ItemAsset? item) => Start(item, GlobalType.Skill_DoubleCoins);
     public static void StartSkill_Magnet(ItemAsset? item) => Start(item, GlobalType.Skill_Magnet);
     public static void StartSkill_FirstPerson(ItemAsset? item) => Start(item, GlobalType.Skill_FirstPerson);

@@ -46,7 +46,7 @@ public sealed partial class Collectable
         else checkpoint.Run(EnergyCheckpointCollectAnimation(checkpoint.LaneObjectGraphics!));
     }
 
-    /// <summary>The pool hands out checkpoints that have been collected before.</summary>
+    /// <summary>Makes a checkpoint whole again: the pool hands out those that have been collected before.</summary>
     private void RestoreCheckpoint()
     {
         Collider? collider = Node.Get<Collider>();

@@ -3,7 +3,7 @@ namespace Game;
 public sealed partial class Collectable
 {
     private const int BigCoin = 10;
-    /// <summary>A little more than its share, so that the last item fills the bar for certain.</summary>
+    /// <summary>What an item fills of the bar: a little more than its share, so that the last one fills it for certain.</summary>
     private const float Share = 1.001f;
 
     private static EnergyController Energies => LevelController.instance!.energyController;
@@ -26,7 +26,7 @@ public sealed partial class Collectable
         return true;
     }
 
-    /// <returns>Whether it is something that the display shows.</returns>
+    /// <returns>Whether the object is something that the display shows.</returns>
     private bool Pay()
     {
         switch (CollectableType)
@@ -69,7 +69,7 @@ public sealed partial class Collectable
         DataHandler.instance!.CoinsGiven(coins, CurrencyGainReason.none, ignored: false);
         if (isBig)
         {
-            // Whoever takes it from the pool next gets an ordinary one.
+            // Whoever takes the coin from the pool next gets an ordinary one.
             SetMaterial(level.CoinMaterial);
             overrideMaterial = null;
         }

@@ -1,12 +1,17 @@
 namespace Game;
 
 /// <summary>Something that the player picks up.</summary>
+/// <remarks>
+/// Rewards: what it brings, and its flight to the display.<br/>
+/// PowerUps: starts power-ups.<br/>
+/// Return: takes it from the road and gives it back to its pool.
+/// </remarks>
 public sealed partial class Collectable : Component
 {
     private static readonly int FadeId = Shader.Id("_Fade");
 
     public LaneObjectType CollectableType;
-    /// <summary>Nothing marks it from afar.</summary>
+    /// <summary>No light marks the object from afar.</summary>
     public bool NoShine;
 
     private MeshRenderer? cachedRenderer;
@@ -14,6 +19,7 @@ public sealed partial class Collectable : Component
     /// <summary>The coin has a second one beside it.</summary>
     public bool Doubled { get; set; }
     public char letter { get; set; }
+    /// <summary>The debug window sets it, and nothing reads it.</summary>
     public bool debugSpawned { get; set; }
     public EffectPlayer? distanceShine { get; set; }
     public Material? overrideMaterial { get; set; }
@@ -41,7 +47,7 @@ public sealed partial class Collectable : Component
         if (CollectableType != LaneObjectType.Collectable_Coin && !NoShine && LevelController.instance != null) Shine();
     }
 
-    /// <summary>Shows from afar that something is to be had. The light stays with the object from use to use.</summary>
+    /// <summary>Marks the object from afar with a light, which stays with it from use to use.</summary>
     private void Shine()
     {
         if (distanceShine == null) distanceShine = Node.GetBelow<EffectPlayer>(inactive: true);

@@ -6,7 +6,7 @@ public sealed partial class CollectableCreator : Component
     public PowerupSpawnGroupType PowerupSpawnGroup;
     public MissionAvailableCollectables[] Collectables = [];
 
-    /// <summary>None when nothing is meant for that kind of run.</summary>
+    /// <summary>What the place may hold in a mission of that type; none when nothing is meant for it.</summary>
     public AvailableCollectable[]? GetAvailableCollectables(MissionType mission)
     {
         foreach (MissionAvailableCollectables list in Collectables)

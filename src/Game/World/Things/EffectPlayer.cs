@@ -6,11 +6,12 @@ public sealed partial class EffectPlayer : Component
     /// <summary>Steps that the particles have behind them when they appear.</summary>
     public int PrePlayFrames = 1;
     public Vector3 PositionOffset;
-    /// <summary>Times the player's speed: fast runs push the effect ahead.</summary>
+    /// <summary>An offset that is multiplied by the player's speed: fast runs push the effect ahead.</summary>
     public Vector3 playerMoveSpeedOffset;
+    /// <summary>Has no effect.</summary>
     public bool FetchParticleSystems;
     public ParticleSystem[] ParticleSystems = [];
-    /// <summary>At least as long as the longest system, and as anybody has asked for.</summary>
+    /// <summary>Seconds that the effect plays: at least as long as its longest system, and as anybody has asked for.</summary>
     public float Duration;
     public bool Indefinite;
     public bool followOnlyZ;
@@ -23,10 +24,10 @@ public sealed partial class EffectPlayer : Component
     public LaneObject? TargetLaneObject { get; set; }
     public PoolItemHandle MyPoolItem { get; set; }
     public Node MyTransform => Node;
-    /// <summary>For the present use alone.</summary>
+    /// <summary>An offset for the present use alone.</summary>
     public Vector3 tempOffset { get; set; }
 
-    /// <summary>A duration of 0 leaves the effect its own length.</summary>
+    /// <summary>Starts the effect. A duration of 0 leaves it its own length.</summary>
     public void Play(Node? followTarget, LaneObject? laneObject, float duration)
     {
         ending = false;
@@ -57,7 +58,7 @@ public sealed partial class EffectPlayer : Component
         if (!ending) Leave();
     }
 
-    /// <summary>Back to its pool, or for good when it has none.</summary>
+    /// <summary>Gives the effect back to its pool, or removes it when it has none.</summary>
     private void Leave()
     {
         ending = false;

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class LaneObject
 {
-    /// <summary>Neighbours in the next lane leave a little room.</summary>
+    /// <summary>The part of its lanes that a box fills: neighbours leave a little room.</summary>
     private const float PartOfLanes = 0.9f;
 
     public static float GetHeight(LaneObjectHeightType height) => (int)height * LevelController.LayerHeight;
@@ -16,7 +16,7 @@ public sealed partial class LaneObject
         newSize = new Vector3(LevelController.LaneWidth * width * PartOfLanes, top - gap, size.Z);
     }
 
-    /// <summary>Leaves all but boxes as they are.</summary>
+    /// <summary>Gives a box its size. Other colliders stay as they are.</summary>
     public static void CalculateAndSetColliderSize(Collider? collider, byte width, LaneObjectHeightType height, LaneObjectHoleSize hole)
     {
         if (collider.Live() is not BoxCollider box) return;
@@ -32,7 +32,7 @@ public sealed partial class LaneObject
         if (MyCollider != null) MyCollider.Enabled = enable;
     }
 
-    /// <summary>Who comes towards the runner is run up in less time.</summary>
+    /// <summary>Scales the ramp's length: an object that comes towards the runner is run up in less time.</summary>
     internal void ScaleRampCollider(float scale)
     {
         if (RampCollider == null) return;

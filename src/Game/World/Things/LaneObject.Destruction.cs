@@ -27,7 +27,7 @@ public sealed partial class LaneObject
         LevelController.instance!.SpawnCoinsFromObject(DoubleCoinsSkill.DoubleCoinsActive ? 2 * count : count, Node);
     }
 
-    /// <summary>Tumbles away, up and ahead of the runner.</summary>
+    /// <summary>Lets the object tumble away, up and ahead of the runner.</summary>
     public void FlyOff(bool playEffect, bool ignored)
     {
         if (flyOffRoutineHandle.IsRunning) return;
@@ -63,7 +63,7 @@ public sealed partial class LaneObject
         FlyOffEnd();
     }
 
-    /// <summary>Lies behind the runner afterwards, out of play, and belongs to its block again.</summary>
+    /// <summary>Ends the flight. The object lies behind the runner then, out of play, and belongs to its block again.</summary>
     public void FlyOffEnd()
     {
         Routines.Shared.Kill(flyOffRoutineHandle);
@@ -77,7 +77,7 @@ public sealed partial class LaneObject
         originalBlock = null;
     }
 
-    /// <summary>Out of play at once, and a moment later out of sight.</summary>
+    /// <summary>Takes the object out of play at once, and a moment later out of sight.</summary>
     public void ShrinkAway()
     {
         if (isShrinking) return;
@@ -116,7 +116,7 @@ public sealed partial class LaneObject
         moveTowardsTarget = null;
     }
 
-    /// <summary>Forgets its place on the road.</summary>
+    /// <summary>Lets the object forget its place on the road.</summary>
     public void AboutToReturnToPool(Block? block)
     {
         ClearMoveTowards();
@@ -127,7 +127,7 @@ public sealed partial class LaneObject
             GameLog.Write(this, GameLogLevel.DLevel3, $"extraCollectable {isExtraCollectable} {Node.Path}");
             isExtraCollectable = 0;
             MyBlock = null;
-            // One that hung in space had none.
+            // An object that hung in space had no shadow.
             Shadow.Live()?.Active = true;
             return;
         }

@@ -6,7 +6,7 @@ public sealed partial class LaneObject
     public void ProcessHit(MovementController controller, Hit hit)
     {
         if (EffectTriggeredByCol) TriggerEffect(ObstacleEffectType, fastForward: false);
-        // He touches a side that looks away from him.
+        // The runner touches a side that looks away from him.
         if (hit.Normal.Z > 0) return;
         if (!IsFullHit(controller, hit, out bool misses))
         {
@@ -31,7 +31,7 @@ public sealed partial class LaneObject
         LevelController level = LevelController.instance!;
         if (!level.energyController.HasEnergyLeft(EnergyType.Power))
         {
-            // He falls back from it.
+            // The runner falls back from the object.
             runner.SetPositionZ(hit.Point.Z - controller.StandCollider.Radius);
             SlowMotionController.MoveTransformOverTime(runner, runner.Position - new Vector3(0, 0, 1.5f), 0.25f);
         }
@@ -69,7 +69,7 @@ public sealed partial class LaneObject
         return deviation < 0.0001f ? 0 : deviation;
     }
 
-    /// <summary>False when the object stays where it is and the runner has to go.</summary>
+    /// <summary>Does to the object what a full hit does. False when it stays where it is and the runner has to go.</summary>
     private bool TakeFullHit()
     {
         if (MyBlock != null && MyBlock.MyStatus != BlockStatus.Active) return false;

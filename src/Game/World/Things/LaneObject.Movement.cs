@@ -2,10 +2,10 @@ namespace Game;
 
 public sealed partial class LaneObject
 {
-    /// <summary>So far before an object the runner has reached it.</summary>
+    /// <summary>A runner who is so near to an object has reached it.</summary>
     private const float ArrivalDistance = 0.52f;
 
-    /// <summary>Back to where it should be when he lives again, beside its own speed.</summary>
+    /// <summary>Added to an object's own speed on its way back to where it should be when the runner lives again.</summary>
     private const float ReturnSpeed = 25;
 
     public float movementSpeed { get; set; }
@@ -37,7 +37,7 @@ public sealed partial class LaneObject
             && level.CurrentGameMode != GameMode.SuperHero) LookForRunner(runner);
     }
 
-    /// <summary>Arrives at its place when the runner does.</summary>
+    /// <summary>Moves the object so that it arrives at its place when the runner does.</summary>
     private void Move(LevelController level, MainCharacterController runner)
     {
         Node graphics = LaneObjectGraphics!;
@@ -72,7 +72,7 @@ public sealed partial class LaneObject
             MovementDirection.Down => position with { Y = target.Y + away },
             _ => position,
         };
-        // While he was dead it went its own way, and he may live again elsewhere.
+        // While the runner was dead the object went its own way, and he may live again elsewhere.
         graphics.Position = hasDrivenOn ? MathX.MoveTowards(position, place, (ReturnSpeed + movementSpeed) * Time.Delta) : place;
         hasDrivenOn &= graphics.Position != place;
     }

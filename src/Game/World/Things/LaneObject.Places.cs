@@ -17,9 +17,7 @@ public sealed partial class LaneObject
     public Vector3 ObstacleCenter => MyCollider.Live() is BoxCollider box ? box.Node.Position + box.Center : Vector3.Zero;
     public Vector3 ObstacleSize => MyCollider.Live() is BoxCollider box ? box.Size : Vector3.Zero;
 
-    private float HalfHeight => MyCollider.Live()?.Bounds.Extents.Y ?? 0;
-
-    /// <summary>A ramp lies before and behind it.</summary>
+    /// <summary>Half the object's length with its ramp, which lies before and behind it.</summary>
     private float HalfLength
     {
         get

@@ -16,7 +16,7 @@ public sealed partial class LaneObject
     /// <summary>What follows the reaction under way.</summary>
     internal ObstacleEffectKind nextEffect { get; set; }
 
-    /// <summary>The object's block has come into play.</summary>
+    /// <summary>Begins the object's part in the run, into which its block has come.</summary>
     public void Init(bool resetPosition)
     {
         if (MyBlock == null) return;
@@ -158,7 +158,7 @@ public sealed partial class LaneObject
         return duration;
     }
 
-    /// <summary>The runner was there already: what he would have seen is over.</summary>
+    /// <summary>Puts an animation to its end: the runner was near already, and what he would have seen is over.</summary>
     private static void FastForward(Animator animator, float duration)
     {
         animator.SetFloat(AnimStateTimeId, 1);

@@ -39,7 +39,7 @@ public sealed partial class LaneObject
         stoppingDistance = placement.StoppingDistance;
         ReactToPlayerDist = placement.ReactToPlayedDist;
         groupCurve = placement.GroupCurve;
-        // A pooled object may come from a place that forbade them.
+        // A pooled object may come from a place where nothing could hit it.
         if (MyColliderHolder != null) MyColliderHolder.Active = !placement.CannotCollide;
         shadowDisabled = placement.DisableShadow;
         if (Shadow != null) Shadow.Active = !shadowDisabled;

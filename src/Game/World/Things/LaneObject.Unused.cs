@@ -8,6 +8,8 @@ public sealed partial class LaneObject
     public LaneLayer GetTopLayer() => (LaneLayer)LaneObjectHeight;
     public bool CheckFlag(LaneObjectFlags flag) => (flag & ~flags) == 0;
 
+    private float HalfHeight => MyCollider.Live()?.Bounds.Extents.Y ?? 0;
+
     public Vector3 GetBottomPosition() => GetCenterPosition() - new Vector3(0, HalfHeight, 0);
     public Vector3 GetTopPosition() => GetCenterPosition() + new Vector3(0, HalfHeight, 0);
 }

@@ -37,7 +37,7 @@ public sealed partial class LaneObjectMoveTowards
         for (float elapsed = 0; movedTransform != null;)
         {
             float frame = Time.Delta;
-            // Past the first quarter it is not lowered below its target.
+            // Past the first quarter of the jump the object is not lowered below its target.
             bool follows = hop.Progress < 0.25f || movedTransform.Position.Y >= target.Y;
             float rise = hop.Rise(frame);
             elapsed += frame;
@@ -99,7 +99,7 @@ public sealed partial class LaneObjectMoveTowards
 
         public float Progress { get; private set; }
 
-        /// <summary>By how much it is lifted in this frame.</summary>
+        /// <summary>How far the object is lifted in this frame.</summary>
         public float Rise(float seconds)
         {
             if (Progress >= 1) return 0;

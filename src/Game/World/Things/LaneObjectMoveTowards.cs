@@ -12,27 +12,28 @@ public sealed partial class LaneObjectMoveTowards(Node movedTransform)
     public LaneObject? laneObject { get; set; }
     /// <summary>1 after the end of a movement.</summary>
     public byte cleaned { get; set; }
+    /// <summary>Has no effect.</summary>
     public byte expectToBeKilled { get; set; }
 
     public bool IsMoving => routineHandle.IsRunning;
 
     private static MainCharacterController Runner => LevelController.instance!.MainCharacterController;
 
-    // Who is already on the way is left alone.
+    // An object that is already on the way is left alone.
 
-    /// <summary>On an arc.</summary>
+    /// <summary>Moves the object to a place on an arc.</summary>
     public void FlyToPosition(Vector3 targetPos, float speed, float arcHeight, LaneObject laneObject)
     {
         if (!IsMoving) Start(FlyToPositionRoutine(laneObject, targetPos, speed, arcHeight));
     }
 
-    /// <summary>Faster and faster, with a jump on the way.</summary>
+    /// <summary>Moves the object to a place, faster and faster, with a jump on the way.</summary>
     public void MoveTowards(Vector3 targetPos, float speed, float jumpHeightModifier)
     {
         if (!IsMoving) Start(JumpTowardsPositionRoutine(targetPos, speed, jumpHeightModifier));
     }
 
-    /// <summary>After a node that comes nearer, with a small jump at the start. One that has passed is let go.</summary>
+    /// <summary>Moves the object to a node that comes nearer, with a small jump at the start. One that has passed is let go.</summary>
     public void MoveTowards(Node target, float speed)
     {
         if (IsMoving) return;
@@ -59,7 +60,7 @@ public sealed partial class LaneObjectMoveTowards(Node movedTransform)
         laneObject = null;
     }
 
-    /// <summary>The height is that of the arc's top above the straight way.</summary>
+    /// <summary>A place on an arc, whose top is so high above the straight way.</summary>
     public static Vector3 ParabolicLerp(Vector3 start, Vector3 end, float height, float t) =>
         MathX.Lerp(start, end, t) + new Vector3(0, 4 * height * t * (1 - t), 0);
 
@@ -71,7 +72,7 @@ public sealed partial class LaneObjectMoveTowards(Node movedTransform)
         routineHandle = Routines.Shared.Run(routine);
     }
 
-    /// <summary>What has landed while the magnet is on flies straight on to the player.</summary>
+    /// <summary>Lets a coin that has landed while the magnet is on fly straight on to the player.</summary>
     private bool GoOnToMagnet()
     {
         if (!MagnetSkill.MagnetActive || laneObject == null || laneObject.ObjectType != LaneObjectType.Collectable_Coin) return false;
@@ -88,7 +89,7 @@ public sealed partial class LaneObjectMoveTowards(Node movedTransform)
         HandleDestroyComponent();
     }
 
-    /// <summary>What ends beside the player is put into him, so that he collects it with his next step.</summary>
+    /// <summary>Puts an object that ends beside the player into him, so that he collects it with his next step.</summary>
     private void SnapToPlayerIfReached()
     {
         if (movedTransform == null || laneObject == null || !laneObject.Node.Active || !laneObject.IsCollectable) return;

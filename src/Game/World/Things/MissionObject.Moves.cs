@@ -1,9 +1,9 @@
 namespace Game;
 
-// What its autopilot lets it do. The strength of a swipe means nothing to it.
+// The moves of the object, for which its autopilot asks. The strength of a swipe means nothing to them.
 public sealed partial class MissionObject
 {
-    /// <summary>It jumps higher and farther than the player.</summary>
+    /// <summary>The object jumps higher and farther than the player.</summary>
     private const float JumpFactor = 1.2f;
 
     public bool LaneChangeInProgress { get; private set; }
@@ -63,7 +63,7 @@ public sealed partial class MissionObject
             height = next;
             yield return Wait.NextFrame;
             progress += Time.Delta / duration;
-            // It may come down onto a roof.
+            // The object may come down onto a roof.
             landed = Node.Position.Y <= (progress > 0.5f ? GroundOf(LookBelow()) : floor);
         }
         if (!landed) frameOffset.Y += MathF.Max(startY, GroundOf(LookBelow())) - Node.Position.Y;
@@ -83,7 +83,7 @@ public sealed partial class MissionObject
         SlideInProgress = false;
     }
 
-    /// <summary>Farther the faster the run has become.</summary>
+    /// <summary>Seconds of a jump, which leads the farther the faster the run has become.</summary>
     private static float JumpDuration()
     {
         BasicRunnerSettings s = Settings;

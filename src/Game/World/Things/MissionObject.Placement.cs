@@ -1,11 +1,11 @@
 namespace Game;
 
-// Where it is: ahead of the player, by a lead that shrinks as he comes near his target.
+// Where the object is: ahead of the player, by a lead that shrinks as he comes near his target.
 public sealed partial class MissionObject
 {
-    /// <summary>How quickly it gains its lead again after a star, as a part of what is missing each second.</summary>
+    /// <summary>How quickly the object gains its lead again after a star, as a part of what is missing each second.</summary>
     private const float EscapeRate = 1.5f;
-    /// <summary>Above what it flies over.</summary>
+    /// <summary>How high the object flies above an obstacle.</summary>
     private const float Clearance = 0.5f;
 
     private Vector3 frameOffset;
@@ -36,14 +36,16 @@ public sealed partial class MissionObject
         if (endReached) heightModifierFromRaycast = 0;
     }
 
-    /// <summary>The player comes down from a flight, for which the ground lay high above: what falls slowly would hang there.</summary>
+    /// <summary>Puts the object back onto the road after a flight of the player: it would fall slowly from the height of the sky.</summary>
     public void ReturnToRoad()
     {
         floor = LevelController.GetGroundYPos();
         Node.Position = Node.Position with { Y = floor + heightModifier };
     }
 
-    /// <summary>It goes up or down between two sites long before the player. Where no road stands yet it stays as high as it is.</summary>
+    /// <summary>
+    /// The object goes up or down between two sites long before the player. Where no road stands yet it stays as high as it is.
+    /// </summary>
     private void FollowRoad(float z)
     {
         if (LevelController.instance!.GetBlockFromPositionZ(z, alternativeRoutes: false).Live() is not { } block) return;
@@ -52,7 +54,7 @@ public sealed partial class MissionObject
         floor = start.Y + template.HeightChange * MathX.Clamp01((z - start.Z - level) / (template.Length - level));
     }
 
-    /// <summary>The road a little ahead.</summary>
+    /// <summary>Looks at the road a little ahead of the object.</summary>
     private Hit LookBelow()
     {
         Vector3 start = Node.Position + new Vector3(0, heightModifier + raycastOffset, heightModifier + 2 * raycastOffset);
@@ -62,7 +64,8 @@ public sealed partial class MissionObject
 
     private void Hover(in Hit below, float z, float step)
     {
-        if (below.Collider is BoxCollider) heightModifierFromRaycast = SlowMotionController.BoxColliderTopY(below.Collider) - floor + Clearance;
+        if (below.Collider is BoxCollider)
+            heightModifierFromRaycast = SlowMotionController.BoxColliderTopY(below.Collider) - floor + Clearance;
         else if (heightModifierFromRaycast >= 0.001f) heightModifierFromRaycast *= fallingSpeed;
         Vector3 target = new(laneX, heightModifier + heightModifierFromRaycast + floor, z);
         float part = (step + Settings.MovementSpeed / 10) * Time.Delta;

@@ -14,13 +14,13 @@ public sealed partial class MissionObject : Component
     /// <summary>What is left each frame of the height above an obstacle that has been passed.</summary>
     public float fallingSpeed = 0.99f;
     public float raycastOffset = 2;
-    /// <summary>Always added to the lead.</summary>
+    /// <summary>A distance that is always added to the lead.</summary>
     public float fixedDistanceMod;
     public Animator? animator;
-    /// <summary>Fired now and then; none without a name.</summary>
+    /// <summary>The animator's trigger that is fired now and then; none without a name.</summary>
     public string animTriggerName = "";
     public TimelineType missionEndTimeline;
-    /// <summary>Carried; the start of the run gives it its place after the start animation.</summary>
+    /// <summary>What the object carries; the start of the run gives it its place after the start animation.</summary>
     public Node? prop;
     /// <summary>Props that exist only while the start animation plays.</summary>
     public Node?[] startProps = [];
@@ -33,7 +33,7 @@ public sealed partial class MissionObject : Component
     /// <summary>The rest of the lead when the target is reached.</summary>
     public float endingDistModifier { get; set; } = 20;
     public Lane currentLane { get; private set; }
-    /// <summary>The run waits so long.</summary>
+    /// <summary>Seconds of the start animation, for which the run waits.</summary>
     public float startAnimDuration { get; private set; }
 
     private static BasicRunnerSettings Settings => LaneObject.General.BasicRunnerSettings;
@@ -64,7 +64,7 @@ public sealed partial class MissionObject : Component
         initialized = true;
     }
 
-    /// <summary>Hidden while the player flies above the town.</summary>
+    /// <summary>Shows or hides the object, which is out of sight while the player flies above the town.</summary>
     public void EnableVisuals(bool visible)
     {
         foreach (Renderer renderer in renderers)

@@ -5,5 +5,6 @@ public class ObjectGlobalInfoBase : Component
 {
     public GlobalType globalType;
     public Node? myTransform;
+    /// <summary>Has no effect.</summary>
     public bool killed;
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A thing beside the road.</summary>
 public sealed partial class Prop : Component
 {
-    /// <summary>Its first child holds the mesh.</summary>
+    /// <summary>The shadow, whose first child holds the mesh.</summary>
     public Node? Shadow;
     public Renderer? RandomizeColorRenderer;
     /// <summary>The prop has more than one still mesh and must stand as an object of its own.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A hand that says "click here".</summary>
 public static class ClickHint
 {
-    /// <summary>Appears below the node when it has been loaded.</summary>
+    /// <summary>Puts the hand below the node when it has been loaded.</summary>
     public static void Show(Node place, Vector3 scale, UiPrefabReadyCallback? onReady)
     {
         BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Prefabs/Menu/Tutorial/Tutorial_Hand_Click-Here",

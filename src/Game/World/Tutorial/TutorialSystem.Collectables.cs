@@ -16,7 +16,7 @@ public sealed partial class TutorialSystem
     /// <summary>Explains what the mission collects, and ends once the first of it is taken up.</summary>
     internal IEnumerator<Wait> CollectableInfoRoutine(float delay, TutorialType tutorialType)
     {
-        // The picture is still black while he comes down from the sky.
+        // The picture is still black while the player comes down from the sky.
         while (!LevelController.instance!.InitializeDone) yield return Wait.NextFrame;
         // The first hit may be explained just now.
         for (float elapsed = 0; elapsed < delay || Panels.isPanelActiveOrLoading(PanelId.UiCanvas_Tutorial); elapsed += Time.Delta)

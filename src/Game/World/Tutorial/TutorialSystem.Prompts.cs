@@ -61,7 +61,8 @@ public sealed partial class TutorialSystem
             if (player.MyAnimator.Live() is { } animator) animator.Enabled = true;
         }
         Main.instance!.SetTimescale(1, endSlowMotion: true);
-        if (DataHandler.instance!.CheckTutorial() && waitForTutorialPanel && !collectableInfoHandle.IsRunning && !stuntTutorialHandle.IsRunning)
+        if (DataHandler.instance!.CheckTutorial() && waitForTutorialPanel && !collectableInfoHandle.IsRunning
+            && !stuntTutorialHandle.IsRunning)
             Done();
     }
 
@@ -69,7 +70,7 @@ public sealed partial class TutorialSystem
     public void ShowCollectableInfo(TutorialType type)
     {
         Panels.ShowGuiPanelAsync(PanelId.UiCanvas_Tutorial, UiCanvas_Tutorial.GetArgs(type));
-        // Already now: should the panel fail to open, the time must run again all the same.
+        // Set before the panel is open: should it fail to open, the time must run again all the same.
         waitForTutorialPanel = true;
         SlowMotionController.StartSlowMotion(0.3f, 0.5f, 0);
     }

@@ -10,10 +10,11 @@ public sealed partial class TutorialSystem
 
     public void StartStuntTutorial()
     {
-        if (LevelController.instance != null && !stuntTutorialHandle.IsRunning) stuntTutorialHandle = Routines.Shared.Run(StuntTutorialRoutine());
+        if (LevelController.instance != null && !stuntTutorialHandle.IsRunning)
+            stuntTutorialHandle = Routines.Shared.Run(StuntTutorialRoutine());
     }
 
-    /// <summary>Explains the first stunt while he hangs in the air, and then leads him from coin to coin.</summary>
+    /// <summary>Explains the first stunt while the runner hangs in the air, and then leads him from coin to coin.</summary>
     internal IEnumerator<Wait> StuntTutorialRoutine()
     {
         GameLog.Write(this, GameLogLevel.DLevel2, "StartStuntTutorial");

@@ -4,10 +4,16 @@ namespace Game;
 /// Teaches the moves during a run: the game stands still until the player has made the move that is asked for, or has read
 /// what is explained. It looks at a move before the runner begins it, so that a wrong one can be taken back.
 /// </summary>
+/// <remarks>
+/// Prompts: hints that ask for a move, and explanations that the player closes.<br/>
+/// Collectables: explains what the mission collects.<br/>
+/// Glide: teaches gliding.<br/>
+/// Stunts: explains the first stunt, and leads the runner from coin to coin.
+/// </remarks>
 [Order(frame: 100)]
 public sealed partial class TutorialSystem : Component
 {
-    /// <summary>The one that the first mission teaches.</summary>
+    /// <summary>The tutorial that the first mission teaches.</summary>
     private const int tutorialId = 1;
 
     private TutorialAsset tutorialAsset = null!;
@@ -17,16 +23,16 @@ public sealed partial class TutorialSystem : Component
     public UiCanvas_Tutorial? tutorialCanvas { get; set; }
     /// <summary>The move that the open hint asks for.</summary>
     public SwipeType waitForSwipe { get; set; }
-    /// <summary>The run stands until the open information is closed.</summary>
+    /// <summary>Whether the run stands until the open explanation is closed.</summary>
     public bool waitForTutorialPanel { get; set; }
-    /// <summary>Moves made before the player can have seen the hint don't count.</summary>
+    /// <summary>Seconds in which a move doesn't count: the player cannot have seen the hint yet.</summary>
     public float minimumDisplayTimeLeft { get; set; }
     public GlobalType triggerType { get; set; }
 
     private static GUIPanels Panels => GUIPanels.instance!;
     private static MainCharacterController? Runner => LevelController.instance.Live()?.MainCharacterController.Live();
 
-    /// <summary>Makes one on the main object when there is none.</summary>
+    /// <summary>The living system; makes one on the main object when there is none.</summary>
     public static TutorialSystem GetOrCreateInstance()
     {
         if (instance != null) return instance;
@@ -35,7 +41,7 @@ public sealed partial class TutorialSystem : Component
         return made;
     }
 
-    /// <summary>The last lesson is over. What still refers to this one can finish its step.</summary>
+    /// <summary>Removes the system after the last lesson. What still refers to it can finish its step.</summary>
     public void Done()
     {
         if (instance == this) instance = null;

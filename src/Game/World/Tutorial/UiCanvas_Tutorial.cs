@@ -6,9 +6,9 @@ namespace Game;
 /// </summary>
 public sealed partial class UiCanvas_Tutorial : GUIPanel
 {
-    /// <summary>Its first child is drawn.</summary>
+    /// <summary>The hand, whose first child is drawn.</summary>
     public Animator TutorialHand = null!;
-    /// <summary>The first text on it or below it is shown only on request.</summary>
+    /// <summary>The hint for a jump. The first text on it or below it is shown only on request.</summary>
     public UiRect SwipeUp = null!;
     public UiRect SwipeDown = null!;
     public UiRect SwipeLeft = null!;
@@ -17,9 +17,10 @@ public sealed partial class UiCanvas_Tutorial : GUIPanel
     public UiRect CollectableInfo = null!;
     public UiRect GlideInfo = null!;
     public UiRect StuntInfo = null!;
-    /// <summary>The second child of its third child shows the letter.</summary>
+    /// <summary>Explains letters. The second child of its third child shows one.</summary>
     public UiRect LetterInfo = null!;
     public Image PanelDarken = null!;
+    /// <summary>Has no effect.</summary>
     public UIPanelAnimatorHelper? panelAnimator;
 
     public TutorialType tutorialType { get; private set; }
@@ -82,7 +83,7 @@ public sealed partial class UiCanvas_Tutorial : GUIPanel
     public void ShowDarken() => PanelDarken.Node.Active = true;
     public void HideDarken() => PanelDarken.Node.Active = false;
 
-    /// <summary>All but the swipes, which go with the panel.</summary>
+    /// <summary>Hides all but the swipes, which go with the panel.</summary>
     public void HideAll()
     {
         HideTutorialHand();
@@ -94,7 +95,7 @@ public sealed partial class UiCanvas_Tutorial : GUIPanel
         HideLetterInfo();
     }
 
-    /// <summary>Nothing when the move was made while the panel was loading.</summary>
+    /// <summary>Shows the move to make; nothing when it was made while the panel was loading.</summary>
     private void ShowMovementHint()
     {
         switch (TutorialSystem.instance.Live()?.waitForSwipe)

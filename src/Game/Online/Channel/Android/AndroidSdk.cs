@@ -13,14 +13,8 @@ public class AndroidSdk
 
     public IAndroidActivity? CurrentActivity { get; }
 
-    /// <summary>Without it nothing is called, and every answer is empty.</summary>
-    public bool IsEnable => CurrentActivity is not null;
-
     public void Call(string method, params object[] arguments) =>
         Guard(method, activity => { activity.Call(method, arguments); return true; });
-
-    public void CallStatic(string method, params object[] arguments) =>
-        Guard(method, activity => { activity.CallStatic(method, arguments); return true; });
 
     public T? CallReturn<T>(string method, params object[] arguments) =>
         Guard(method, activity => activity.CallReturn<T>(method, arguments));
@@ -37,4 +31,12 @@ public class AndroidSdk
             return default;
         }
     }
+
+    // Nothing in the game calls these yet.
+
+    /// <summary>Without an activity nothing is called, and every answer is empty.</summary>
+    public bool IsEnable => CurrentActivity is not null;
+
+    public void CallStatic(string method, params object[] arguments) =>
+        Guard(method, activity => { activity.CallStatic(method, arguments); return true; });
 }

@@ -34,7 +34,7 @@ public sealed class ClientEventRegistry : Singleton<ClientEventRegistry>
         if (listeners.TryGetValue(clientEvent, out List<IClientEventListener>? list)) list.Remove(listener);
     }
 
-    /// <summary>The last one to come is the first one to hear. Listeners can leave meanwhile, and take others with them.</summary>
+    /// <summary>The listener that came last hears first. Listeners can leave meanwhile, and take others with them.</summary>
     public void Dispatch(ClientEvent clientEvent, object[] arguments)
     {
         if (!listeners.TryGetValue(clientEvent, out List<IClientEventListener>? list)) return;

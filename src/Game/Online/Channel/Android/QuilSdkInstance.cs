@@ -6,7 +6,7 @@ internal sealed partial class QuilSdkInstance : AndroidSdk, IQuilSdk
     private readonly ReportDataCreator reportDataCreator = new();
 
     private Action<bool>? videoCallBack;
-    // Of the last login that was asked for.
+    // What follows the last login that was asked for.
     private ActionHandler? loginSuccess;
     private ActionHandler? loginFail;
 

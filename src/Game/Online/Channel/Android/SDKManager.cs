@@ -74,6 +74,7 @@ public sealed partial class SDKManager : Component, IClientEventListener
     public void UmCustomEvents(string name, string value) => Channel.UmCustomEvents(name, value);
     public void SelectmutualPush(int number) => Channel.SelectMutualPush(number);
 
+    /// <summary>Has no effect: the manager has nothing to do when a video takes the player away.</summary>
     public void OnClientEventHandler(ClientEvent clientEvent, object[] arguments) { }
 
     protected override void OnStart() => ClientEventRegistry.Instance.AddListener(ClientEvent.ReturnGame, this);

@@ -1,9 +1,9 @@
-// Nothing in the game calls these yet.
+// The phone calls this by its name; nothing in the game does.
 namespace Game;
 
 public sealed partial class SdkCallback
 {
-    /// <summary>An object with the "type" of the message and its "msg". Whatever else comes is dropped.</summary>
+    /// <summary>Takes an object with the "type" of the message and its "msg". Whatever else comes is dropped.</summary>
     public void recieveMessageFromAndroid(string message)
     {
         if (JsonText.Read(message) is { } parts && parts.Text("msg") is { } msg

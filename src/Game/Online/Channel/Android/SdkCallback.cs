@@ -7,7 +7,7 @@ public sealed partial class SdkCallback : Component
 
     private static SdkCallback? instance;
 
-    /// <summary>A scene can bring the node; then the receiver goes with that scene.</summary>
+    /// <summary>The receiver, made on first use. A scene can bring its node; then the receiver goes with that scene.</summary>
     public static SdkCallback InitCallback
     {
         get

@@ -8,7 +8,7 @@ public abstract class SdkCallbackEvents
 {
     private static SdkCallbackEvents? instance;
 
-    /// <summary>The phone's own, or one that only writes to the log where there is no phone.</summary>
+    /// <summary>The phone's own channel, or one that only writes to the log where there is no phone.</summary>
     public static SdkCallbackEvents Instance =>
         instance ??= App.Platform == AppPlatform.Android ? new SdkJavaBridge() : new SdkDebugLog();
 
@@ -22,7 +22,7 @@ public abstract class SdkCallbackEvents
     public Action<string>? OnRewardVideo { get; set; }
     /// <summary>How many of what the code has brought, and "success" if it has.</summary>
     public Action<int, string, string>? OnRedeemResult { get; set; }
-    /// <summary>An address on the web.</summary>
+    /// <summary>Brings an address on the web.</summary>
     public Action<string>? OnResourceResult { get; set; }
     /// <summary>An object of JSON whose "gameArchive" is what was stored.</summary>
     public Action<string>? OnGameArchiveResult { get; set; }

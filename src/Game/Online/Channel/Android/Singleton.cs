@@ -28,7 +28,7 @@ public abstract class Singleton<T> : ISingleton where T : Singleton<T>, new()
     public virtual void ReleaseInstance() => instance = null;
 }
 
-/// <summary>All singletons that were made, in their order.</summary>
+/// <summary>All singletons that were made, in their order. Nothing in the game reads them yet.</summary>
 public static class PersistentObjects
 {
     private static readonly List<ISingleton> Made = [];

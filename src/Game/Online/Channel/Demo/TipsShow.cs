@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What it sits on goes by itself after a while.</summary>
+/// <summary>Hides its own node after a while.</summary>
 public sealed class TipsShow : Component
 {
     protected override void OnEnable() => Run(Hide());

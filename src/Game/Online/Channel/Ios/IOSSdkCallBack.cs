@@ -18,6 +18,8 @@ public sealed class IOSSdkCallBack : Component
         Action<bool> initSdk) =>
         (this.videoSuccess, this.interSuccess, this.gift, this.login, this.initSdk) = (videoSuccess, interSuccess, gift, login, initSdk);
 
+    // The phone calls these by their names; nothing in the game does.
+
     public void VideoPlaybackComplete() => videoSuccess?.Invoke();
     public void IntersPlaybackComplete() => interSuccess?.Invoke();
     public void OnLoginIn(string result) => login?.Invoke(result == "1");

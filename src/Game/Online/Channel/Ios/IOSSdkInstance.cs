@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>The channel on an iPhone. This build asks it for nothing and only hears what it tells.</summary>
+/// <summary>
+/// The channel on an iPhone. This build asks it for nothing and only hears what it tells. Nothing in the game makes it yet.
+/// </summary>
 internal sealed class IOSSdkInstance : IZizUdoDotEventCaller
 {
     private const string Receiver = "KELDA_SDK_IOS_CALLBACK";
@@ -22,6 +24,8 @@ internal sealed class IOSSdkInstance : IZizUdoDotEventCaller
     public Action? OnLoginFail { get; set; }
 
     public void Initialize(Action<bool> videoCallBack) => this.videoCallBack = videoCallBack;
+
+    // None of these has an effect.
 
     public bool HasInters => false;
     public bool HasVideo => false;

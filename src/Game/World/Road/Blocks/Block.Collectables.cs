@@ -62,7 +62,7 @@ public sealed partial class Block
         }
         if (laneObject.ObjectType == LaneObjectType.Collectable_Coin)
         {
-            // It may have stood for ten, which whoever takes it next would be paid.
+            // The coin may have stood for ten, which whoever takes it next would be paid.
             Collectable coin = laneObject.Node.Get<Collectable>()!;
             coin.SetMaterial(LevelController.instance!.CoinMaterial);
             coin.overrideMaterial = null;
@@ -71,7 +71,7 @@ public sealed partial class Block
         if (item.Node != null && item.Pool.Prefab != null) item.Node.LocalScale = item.Pool.Prefab.LocalScale;
     }
 
-    /// <summary>The player has passed all stunt areas of the block and used none.</summary>
+    /// <summary>Notes when the player has passed all stunt areas of the block and used none.</summary>
     private void CheckStuntMissed()
     {
         if (PlayerVisitedBlock != 1 || stuntAreas is not { Count: > 0 }) return;
@@ -84,7 +84,7 @@ public sealed partial class Block
         GameLog.Write(this, GameLogLevel.DLevel2, $"stunt area missed {stuntAreas[^1].Node.Position} blockPos {Node.Position}");
     }
 
-    /// <summary>Some are there only for a player who needs them or can reach them.</summary>
+    /// <summary>Some collectables are there only for a player who needs them or can reach them.</summary>
     public void ChangeHidableCollectablesVisibility(Node? excluded)
     {
         if (Settings.Features.Live()?.disablePowerupLimits == true) return;
@@ -98,7 +98,7 @@ public sealed partial class Block
         }
     }
 
-    /// <summary>Letters that the player has by now become ones that he still needs.</summary>
+    /// <summary>Turns letters that the player has by now into ones that he still needs.</summary>
     public void CheckAlreadyCollectedLetters(List<char> lettersLeft, LaneObject? excluded)
     {
         foreach (LaneObject? laneObject in MyLaneObjects)

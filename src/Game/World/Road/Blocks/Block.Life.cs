@@ -22,14 +22,14 @@ public sealed partial class Block
         MyStatus = BlockStatus.Ready;
     }
 
-    /// <summary>Goes where its promise is.</summary>
+    /// <summary>Puts the block where its promise is.</summary>
     public void ReturnFromPool(BlockPromise promise)
     {
         Node.LocalPosition = promise.Position;
         Node.LocalEuler = new Vector3(0, promise.RotationY, 0);
     }
 
-    /// <summary>The side road on which the block lies was taken and has been turned ahead of the player.</summary>
+    /// <summary>Makes the block one of the main road: its side road was taken and has been turned ahead of the player.</summary>
     public void SetAsDefaultRoute()
     {
         AlternativeRoute = false;

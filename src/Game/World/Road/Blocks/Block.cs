@@ -1,6 +1,12 @@
 namespace Game;
 
 /// <summary>A stretch of road that stands in the level, with everything on it.</summary>
+/// <remarks>
+/// Life: queues what builds the block, puts it where its promise is, and ends it.<br/>
+/// Places: where things stand on the block, which may be mirrored.<br/>
+/// Collectables: what the block has taken from pools, and gives back.<br/>
+/// Meshes: the few large meshes that the block is drawn with.
+/// </remarks>
 public sealed partial class Block : Component
 {
     public Node LaneHolder = null!;
@@ -21,7 +27,7 @@ public sealed partial class Block : Component
     public bool ContainsRandomizedObjects { get; set; }
     /// <summary>The block lies on a side road, not ahead of the player.</summary>
     public bool AlternativeRoute { get; set; }
-    /// <summary>One for each entry of the template.</summary>
+    /// <summary>The objects on the block, a place for each entry of the template.</summary>
     public LaneObject?[] MyLaneObjects { get; set; } = [];
     public int CountRegularCoins { get; set; }
     public List<PoolItemHandle>? ExtraCollectables { get; set; }
@@ -29,6 +35,6 @@ public sealed partial class Block : Component
     public List<EngineObject>? ExtraResources { get; set; }
     public List<LaneObject> HidableCollectables { get; set; } = [];
     public List<LaneAsset>? stuntAreas { get; set; }
-    /// <summary>1 once the player is or was in it, 2 when he left it by another road.</summary>
+    /// <summary>1 once the player is or was on the block, 2 when he left it by another road.</summary>
     public byte PlayerVisitedBlock { get; set; }
 }

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>The side roads of a block at which the way divides. One that is not there answers with zeros and ignores orders.</summary>
+/// <summary>
+/// The side roads of a block at which the way divides. A side road that is not there answers with zeros and ignores orders.
+/// </summary>
 public sealed class BlockJunction
 {
     public JunctionRoute[] AlternativeRoutes = [];
@@ -11,14 +13,14 @@ public sealed class BlockJunction
     public float GetRouteBlockGenY(MovementDirection direction) => Route(direction).BlockGenY;
     public void SetRouteBlockGenY(MovementDirection direction, float y) => Route(direction).BlockGenY = y;
 
-    /// <summary>Where the road's next block goes.</summary>
+    /// <summary>The x at which the side road's next block begins.</summary>
     public float GetRouteEndX(MovementDirection direction)
     {
         ref JunctionRoute route = ref Route(direction);
         return route.StartingXPos + route.XDistance;
     }
 
-    /// <summary>Begins the road, once.</summary>
+    /// <summary>Begins a side road, once.</summary>
     internal void StartRoute(MovementDirection direction, float offsetX, float startZ)
     {
         ref JunctionRoute route = ref Route(direction);
@@ -34,7 +36,7 @@ public sealed class BlockJunction
         if (route.ObjectStatus == BlockStatus.Active) route.XDistance += route.DirectionAngle > 0 ? distance : -distance;
     }
 
-    /// <summary>New blocks go to the end of this road from now on. Answers the z at which it begins once it lies ahead.</summary>
+    /// <summary>Puts new blocks at the end of a side road from now on. Answers the z at which it begins once it lies ahead.</summary>
     public float EnterRoute(MovementDirection direction)
     {
         ref JunctionRoute route = ref Route(direction);
@@ -44,7 +46,7 @@ public sealed class BlockJunction
         return route.StartingZPos - MathF.Abs(route.StartingXPos);
     }
 
-    /// <summary>When power-ups come on that road. It begins like the main one.</summary>
+    /// <summary>Where power-ups come on a side road. It begins like the main one.</summary>
     public PowerupSpawnLimit[] GetRouteSpawnLimits(MovementDirection direction) =>
         Route(direction).SpawnLimits ??= [.. LevelController.instance!.PowerupSpawnLimits];
 

@@ -15,11 +15,11 @@ public sealed partial class BlockPromise(BlockTemplate template)
     public BlockPromise? MyJunctionRoot { get; set; }
     public BlockJunction? MyJunction { get; set; }
 
-    /// <summary>With what was inserted behind it.</summary>
+    /// <summary>The block's length, with what was inserted behind it.</summary>
     public float GetLength() => extraDistanceAdded + Template.Length;
     public bool IsBlockActivated => Block != null && Block.MyStatus > BlockStatus.Loaded;
 
-    /// <summary>The roads begin once the block has its place.</summary>
+    /// <summary>Makes the block a junction. Its side roads begin once it has its place.</summary>
     public void MakeJunction(MovementDirection[] directions)
     {
         MyJunctionRoot = this;

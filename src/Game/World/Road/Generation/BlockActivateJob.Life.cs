@@ -7,7 +7,7 @@ public sealed partial class BlockActivateJob
 
     private JobStatus BringToLife(Block block, JobQueue queue)
     {
-        // Counted before each one: after a fault it goes on behind it.
+        // Counted before each object: after a fault the job goes on behind it.
         while (Index < block.MyLaneObjects.Length)
         {
             int i = Index++;

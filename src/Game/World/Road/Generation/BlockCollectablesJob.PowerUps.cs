@@ -27,7 +27,7 @@ public sealed partial class BlockCollectablesJob
         // A side road still lies across: there, the way leads along x.
         float z = placement.Position.Z + block.Z + (Promise.IsOnSideRoad ? MathF.Abs(block.X) : 0);
         LaneObjectType chosen = Choose(placement.ObjectAssetIndex, z, out group);
-        // One that has no pool cannot appear, so it must not cost the group its turn.
+        // A power-up that has no pool cannot appear, so it must not cost the group its turn.
         if (chosen != LaneObjectType.None && Block.GetObjectPool(PooledAs(chosen)) is not null) MoveLimit(group, z);
         else GameLog.Write(this, GameLogLevel.DLevel3, "Collectable_PowerUp randomization returned None");
         return chosen;
@@ -69,7 +69,7 @@ public sealed partial class BlockCollectablesJob
             PlayedMission == MissionType.Refill_Timed ? 0 : chance * variance);
     }
 
-    /// <summary>Zero when nobody has said how far apart they are.</summary>
+    /// <summary>How far apart the power-ups of a group are; zero when nobody has said it.</summary>
     private static (float Distance, float Variance) FindSpacing(PowerupSpawnGroupType group)
     {
         Mission? mission = SlowMotionController.CurrentMission;

@@ -72,7 +72,7 @@ public sealed partial class BlockCollectablesJob(BlockPromise promise) : BlockCo
         return laneObject;
     }
 
-    /// <summary>The item stands in its place and can be collected from now on.</summary>
+    /// <summary>Lets an item that stands in its place be collected from now on.</summary>
     private void Begin(LaneObject item, LaneObjectType type)
     {
         if (PooledAs(type) == LaneObjectType.Collectable_Coin)

@@ -38,7 +38,7 @@ public static partial class BlockGenerator
         return JobStatus.Done;
     }
 
-    /// <summary>A mission without restrictions allows every site that is open.</summary>
+    /// <summary>The sites that may come next. A mission without restrictions allows every site that is open.</summary>
     private static SiteMask FindAllowedSites(LevelController level, Mission? mission)
     {
         if (DebugWindow.instance.Live()?.DebugButton_SiteRestrictions?.customData is int chosen and not 0) return (SiteMask)chosen;
@@ -46,7 +46,7 @@ public static partial class BlockGenerator
         return (restrictions == SiteMask.None ? SiteMask.Any : restrictions) & level.unlockedSitesFlag;
     }
 
-    /// <summary>First an optional way, then a forced one. False when that may not come yet.</summary>
+    /// <summary>Takes turns: first an optional way, then a forced one. False when that may not come yet.</summary>
     private static bool ChooseByTurn(SiteTemplate site, bool allowForced, out bool forced)
     {
         RandomWeight optional = site.WeightOptionalTransition, end = site.WeightForcedTransition;

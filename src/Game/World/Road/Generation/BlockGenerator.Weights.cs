@@ -31,7 +31,7 @@ public static partial class BlockGenerator
             if (Find(site, allowed).Live() is { } template) template.WeightPickByRandom.Accumulate();
     }
 
-    /// <summary>None for a site that is not allowed or has no content. Here an empty mask allows nothing.</summary>
+    /// <summary>The site's template; none when it is not allowed or has no content. Here an empty mask allows nothing.</summary>
     private static SiteTemplate? Find(Site site, SiteMask allowed) =>
         ((int)allowed & 1 << (int)site) == 0 ? null : ResLoad.instance!.SiteTemplates[(int)site];
 }

@@ -1,6 +1,11 @@
 namespace Game;
 
 /// <summary>Chooses and queues the ways between sites. It decides at once; what it has decided is built later.</summary>
+/// <remarks>
+/// Planning: chooses the next site and the way there, and lets the road become faster.<br/>
+/// Weights: draws a site by the weights of all.<br/>
+/// Junctions: queues a junction with its side roads.
+/// </remarks>
 public static partial class BlockGenerator
 {
     // How many blocks at most follow a change, should some be missing.
@@ -61,6 +66,6 @@ public static partial class BlockGenerator
         level.checkPlayerPosDistanceCounter -= (int)length;
     }
 
-    /// <summary>A site that has no template is no place to go to.</summary>
+    /// <summary>The site's template; for a site that has none, and so is no place to go to, the other one.</summary>
     private static SiteTemplate SiteOr(Site site, SiteTemplate otherwise) => ResLoad.instance!.SiteTemplates[(int)site].Live() ?? otherwise;
 }

@@ -8,7 +8,7 @@ public sealed class BlockLaneObjectsJob(BlockPromise promise, bool forceInstanti
 
     protected override int Count => Template.LaneObjects.Length;
 
-    /// <summary>Whether it comes from a pool, later.</summary>
+    /// <summary>Whether an object of the type comes from a pool, later.</summary>
     private bool IsPooled(LaneObjectType type) => !ForceInstantiate && LayerIds.IsCollectableObjectType(type);
 
     protected override void Prepare()

@@ -19,7 +19,7 @@ public sealed class BlockLanesBuildJob(BlockPromise promise, bool forceInstantia
             (LevelController.instance.forceInstantiateLanePieces, 0);
         else objectRows = Template.BlockLength;
         if (Block.LaneObjectPosMult < 0) mirrored = ResLoad.instance!.SiteTemplates[(int)Template.Site]!.LanePartMirrorOverrideIndexes;
-        // A block that is built again.
+        // The block may be built for the second time.
         Tools.destroyChildren(Block.LaneHolder);
         Tools.destroyChildren(Block.TerrainHolder);
         Block.stuntAreas = null;
@@ -32,7 +32,7 @@ public sealed class BlockLanesBuildJob(BlockPromise promise, bool forceInstantia
     protected override JobStatus Place(int index, JobQueue queue) =>
         index < Lanes * Template.BlockLength ? PlaceLanePart(index) : PlaceTerrain(index - Lanes * Template.BlockLength);
 
-    /// <summary>As designed, or the site's own part for that lane; in a mirrored block the one that stands for it there.</summary>
+    /// <summary>The part as designed, or the site's own for that lane; in a mirrored block the one that stands for it there.</summary>
     private LanePart GetPart(int index)
     {
         (int row, int lane) = (index / Lanes, index % Lanes);

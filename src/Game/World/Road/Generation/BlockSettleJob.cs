@@ -63,7 +63,7 @@ public sealed class BlockSettleJob(BlockPromise? junction) : JobStep
         if (isTaken)
         {
             node.LocalRotation = Quaternion.Identity;
-            // Else it would go away as soon as the player has passed the next junction.
+            // Else the block would go away as soon as the player has passed the next junction.
             promise.MyJunctionRoot = null;
         }
         block.SetAsDefaultRoute();

@@ -8,7 +8,7 @@ public sealed class BlockWindowAdvancer(bool force) : JobStep
 
     public const byte Idle = 0, Queued = 1;
 
-    /// <summary>There is something to remove.</summary>
+    /// <summary>Whether there is a block to remove.</summary>
     public static bool FirstBlockPassed => LevelController.instance.Live() is { ActiveBlocks: [{ IsBlockActivated: true } first, ..] } level
         && level.MainCharacterController.Live() is { } player && player.MyTransform.Position.Z > first.EndZ + MinDistanceBackwards;
 

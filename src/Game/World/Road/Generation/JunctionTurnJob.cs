@@ -48,10 +48,11 @@ public sealed class JunctionTurnJob(GlobalType junctionType, BlockPromise juncti
         toRotation = MathX.FromEuler(level.JunctionRotator.Euler - new Vector3(0, angle, 0));
         pivot = level.JunctionRotator.Position;
         foreach (BlockPromise promise in level.ActiveBlocks)
-            if (promise is { IsBlockActivated: true, Block.Node: var node }) turningBlocks.Add(new Start(promise, node.Position, node.LocalRotation));
+            if (promise is { IsBlockActivated: true, Block.Node: var node })
+                turningBlocks.Add(new Start(promise, node.Position, node.LocalRotation));
     }
 
-    /// <summary>The road goes on at the end of the side road. Answers the angle at which that lies.</summary>
+    /// <summary>Lets the road go on at the end of the side road. Answers the angle at which that lies.</summary>
     private float Enter(LevelController level, MovementController runner, MovementDirection direction, Lane lane, Vector3 offset)
     {
         BlockJunction roads = junction.MyJunction!;

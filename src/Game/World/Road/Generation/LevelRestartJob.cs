@@ -3,10 +3,10 @@ namespace Game;
 /// <summary>Takes the whole road away and begins another at the origin.</summary>
 public sealed class LevelRestartJob : JobStep
 {
-    /// <summary>A little behind the player.</summary>
+    /// <summary>The z at which the new road begins: a little behind the player.</summary>
     internal const float StartZ = -5;
     private const byte Rebuild = 1;
-    /// <summary>So often it waits before it lets the others have their turn.</summary>
+    /// <summary>So often the job waits before it lets the others have their turn.</summary>
     private const int Waits = 60;
     private const float FirstPowerUpZ = 100, FirstCannonZ = 1000, CannonVariance = 200;
 

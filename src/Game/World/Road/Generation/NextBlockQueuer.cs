@@ -21,7 +21,7 @@ public static class NextBlockQueuer
         return promise;
     }
 
-    /// <summary>For a site that has no more blocks: one that stands already comes again.</summary>
+    /// <summary>A block that stands already, and comes again where a site has no more of them.</summary>
     private static BlockTemplate? FindStandingBlock(LevelController level, byte randomIndex)
     {
         int count = level.Level.ChildCount;

@@ -29,7 +29,7 @@ public sealed class PoolSetupStep(LaneObjectType type, int count, Node parent, b
         return JobStatus.Done;
     }
 
-    /// <summary>None without a template.</summary>
+    /// <summary>Makes the pool; none without a template.</summary>
     private ObjectPool? MakePool()
     {
         List<Node>? templates = ResLoad.instance!.DictToCollectablePrefabArray.GetValueOrDefault(type);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Notes how far a queue has come, for whoever looks at the box.</summary>
+/// <summary>Notes how far a queue has come, for whoever looks at the box. Nothing in the game uses it yet.</summary>
 public sealed class SetIntJob(IntBox box, int value) : JobStep
 {
     public override JobStatus Step(JobQueue queue)

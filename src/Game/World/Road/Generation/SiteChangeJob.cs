@@ -10,7 +10,7 @@ public sealed class SiteChangeJob : JobStep
     private readonly float heightChange;
     private readonly BlockType exitingBlockType;
     private readonly PredefinedBlocksUse predefinedUse;
-    /// <summary>The way on which the player leaves stays below his feet.</summary>
+    /// <summary>The block on which the player leaves the site, which stays below his feet.</summary>
     private BlockPromise? keepBlock;
     private float removedLength;
 
@@ -25,9 +25,9 @@ public sealed class SiteChangeJob : JobStep
     /// <summary>How many changes are not over yet.</summary>
     public static int ChangeSiteOngoingCount { get; internal set; }
     public bool ChangeSiteOngoing { get; private set; }
-    /// <summary>The grid of free lanes knows the new height.</summary>
+    /// <summary>Whether the grid of free lanes knows the new height.</summary>
     public bool SliceBuilderResetDone { get; set; }
-    /// <summary>The new site's first block comes before whatever else is queued.</summary>
+    /// <summary>Whether the new site's first block comes before whatever else is queued.</summary>
     public bool insertAfterCurrent { get; set; }
 
     /// <summary>At a plain end of the road the new site has begun already, when the way into it was queued.</summary>
@@ -47,7 +47,7 @@ public sealed class SiteChangeJob : JobStep
                 State = (byte)Stage.Remove;
                 return JobStatus.CallAgain;
             case Stage.Remove:
-                // The first one stays, so that there is ground behind the player.
+                // The first block stays, so that there is ground behind the player.
                 if (Index > 0 && Index < level.ActiveBlocks.Count) RemoveIfForeign(level, level.ActiveBlocks[Index]);
                 if (--Index >= 0) return JobStatus.CallAgain;
                 level.speedUpDistanceCounter -= (int)removedLength;

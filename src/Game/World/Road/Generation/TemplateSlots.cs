@@ -7,10 +7,10 @@ namespace Game;
 public abstract class TemplateSlots(int slotCount)
 {
     public Node?[] prefabs { get; } = new Node?[slotCount];
-    /// <summary>Empty where the template was there already, and once it is taken.</summary>
+    /// <summary>The loads; none where the template was there already, and once it is taken.</summary>
     public BundleLoadRequest?[] resourceRequests { get; } = new BundleLoadRequest?[slotCount];
 
-    /// <summary>The slot's template can be taken, or will never come.</summary>
+    /// <summary>Whether the slot's template can be taken, or will never come.</summary>
     public bool IsReady(int slot) => resourceRequests[slot] is null or { IsDone: true };
 
     /// <summary>Answers whether the template must be loaded.</summary>

@@ -2,8 +2,9 @@ namespace Varnel.Base;
 
 /// <summary>
 /// A level on flat ground that is laid out by hand on a grid of unit cells; <see cref="LevelObjectsCreatorBase"/> builds it.
+/// No mode of the game has such a level yet.
 /// </summary>
-public partial class LevelLayoutAssetBase : DataAsset
+public class LevelLayoutAssetBase : DataAsset
 {
     /// <summary>From a cell's centre to its corners.</summary>
     public static IReadOnlyList<Vector3> Vector3PointsFromCenterPoint { get; } =
@@ -32,10 +33,21 @@ public partial class LevelLayoutAssetBase : DataAsset
         [new(-0.25f, 0, 0.25f), new(0.25f, 0, 0.25f), new(-0.25f, 0, -0.25f), new(0.25f, 0, -0.25f)];
     public PointInfo[] DecorationPointInfos = [];
 
-    /// <summary>Without those that have an excluded position on them.</summary>
+    public List<Vector3> GetSpawnPositions(SpawnRandomType randomType) => GetSpawnPositionsAwayFrom(randomType, []);
+
+    /// <summary>The points of that type, without those that have an excluded position on them.</summary>
     public List<Vector3> GetSpawnPositionsAwayFrom(SpawnRandomType randomType, List<Vector3> excluded) =>
         [.. points.Where(point => point.SpawnPointRandomType == randomType
             && !excluded.Exists(place => Vector3.Distance(place, point.pos) < 0.1f)).Select(point => point.pos)];
+
+    /// <summary>Adds all kinds whose names begin so, in whatever case, and returns their number.</summary>
+    internal static int CollectGlobalTypesByPrefix(string prefix, List<GlobalType> types)
+    {
+        int before = types.Count;
+        types.AddRange(Enum.GetValues<GlobalType>()
+            .Where(type => type.ToString().StartsWith(prefix, StringComparison.InvariantCultureIgnoreCase)));
+        return types.Count - before;
+    }
 
     public struct WaterArea()
     {

@@ -1,6 +1,6 @@
 namespace Varnel.Base;
 
-/// <summary>The templates that dress layouts, theme by theme.</summary>
+/// <summary>The templates that dress layouts, theme by theme. Nothing in the game uses them yet.</summary>
 public sealed class LevelLayoutConfigsAsset : LevelLayoutConfigsAssetBase
 {
     [IndexedBy(typeof(ThemeType))] public ThemeDecorativeObjects[] ThemesDecorativeObjects = [];

@@ -1,6 +1,8 @@
 namespace Varnel.Base;
 
-/// <summary>What all layouts share: how a camera frames them, and how their editor places things.</summary>
+/// <summary>
+/// What all layouts share: how a camera frames them, and how their editor places things. Nothing in the game uses it yet.
+/// </summary>
 public class LevelLayoutConfigsAssetBase : DataAsset
 {
     public CameraFocusSetting focusCameraSetting;

@@ -21,6 +21,12 @@ public partial class LevelObjectsCreatorBase
         node.Add<MeshFilter>().Mesh = mesh;
     }
 
+    public static Vector2 ConvertPixelsToUvCoordinates(float x, float y, float width, float height) => new(x / width, y / height);
+
+    /// <summary>Makes ground of a polygon below the current creator.</summary>
+    public static WalkSurface BakeNavMeshFromPoints(IReadOnlyList<Vector3> points) =>
+        BakeNavMeshFromPoints(points, layer: 0, material: null);
+
     /// <inheritdoc cref="BakeNavMeshFromPoints(IReadOnlyList{Vector3})"/>
     /// <param name="layer">0 leaves it as it is.</param>
     /// <param name="material">With one, points that enclose nothing give a surface without ground.</param>
@@ -39,5 +45,19 @@ public partial class LevelObjectsCreatorBase
         WalkSurface surface = ground.Add<WalkSurface>();
         surface.Build();
         return surface;
+    }
+
+    /// <summary>Somewhere on the surface where nothing of another layer lies above it.</summary>
+    public static Vector3 GetRandomPositionFromNavmeshSurface(WalkSurface surface, int mask)
+    {
+        Bounds bounds = surface.SourceBounds;
+        for (int tries = 0; tries < 50; tries++)
+        {
+            Vector3 above = new(Rng.Shared.Range(bounds.Min.X, bounds.Max.X), 30, Rng.Shared.Range(bounds.Min.Z, bounds.Max.Z));
+            if (Physics.Ray(above, -Vector3.UnitY, 31, -1, out Hit hit) && (mask >> hit.Collider!.Node.Layer & 1) != 0) return hit.Point;
+        }
+        GameLog.Write(typeof(LevelObjectsCreatorBase),
+            GameLogLevel.DLevel3, "Could not find random position! Returned default center point of navmeshsurface");
+        return bounds.Center;
     }
 }

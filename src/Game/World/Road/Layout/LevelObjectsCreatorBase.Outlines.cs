@@ -7,11 +7,54 @@ public partial class LevelObjectsCreatorBase
     private delegate int NextPoint(int current, List<Vector3> points, Vector3 candidate, int lastUnsorted, IReadOnlyList<Vector3> cells);
 
     /// <summary>
+    /// Adds the corners of all cells, each once, and puts those on the border in order; those between four cells go into the
+    /// second list.
+    /// </summary>
+    public static void SaveAllCornerPointsToListCounterClockwise(IReadOnlyList<Vector3> cornerOffsets, IReadOnlyList<Vector3> cells,
+        List<Vector3> corners, List<Vector3> interior)
+    {
+        foreach (Vector3 cell in cells)
+            foreach (Vector3 offset in cornerOffsets) corners.Add(cell + offset);
+        for (int i = corners.Count - 1; i >= 0; i--)
+        {
+            Vector3 corner = corners[i];
+            int cellsAround = 1;
+            for (int j = i - 1; j >= 0; j--)
+            {
+                if (!IsAt(corners[j], corner)) continue;
+                corners.RemoveAt(j);
+                i--;
+                cellsAround++;
+            }
+            if (cellsAround < 4) continue;
+            interior.Add(corner);
+            corners.RemoveAt(i);
+        }
+        SortVerticiesCounterClockWise(corners, cells);
+    }
+
+    /// <summary>
     /// Orders the corners of an area as they follow each other along its border. The area lies to the right of the way. Behind
     /// a place where the border touches itself the order may be lost.
     /// </summary>
     public static void SortVerticiesCounterClockWise(List<Vector3> points, IReadOnlyList<Vector3> cells) =>
         Trace(points, cells, FindNextOutlinePoint);
+
+    /// <summary>Orders points of which only those along the border are one unit apart.</summary>
+    public static void SortVerticiesCounterClockWiseOneRotation(List<Vector3> points, IReadOnlyList<Vector3> ignored) =>
+        Trace(points, ignored, FindMatchingPoint);
+
+    /// <summary>Whether the point lies inside the polygon, seen from above.</summary>
+    public static bool PointInsideArea(Vector3 point, IReadOnlyList<Vector3> polygon)
+    {
+        bool inside = false;
+        for (int i = 0, j = polygon.Count - 1; i < polygon.Count; j = i++)
+        {
+            Vector3 a = polygon[i], b = polygon[j];
+            if (point.Z > a.Z != point.Z > b.Z && a.X + (point.Z - a.Z) / (b.Z - a.Z) * (b.X - a.X) < point.X) inside = !inside;
+        }
+        return inside;
+    }
 
     /// <summary>Goes from point to point, as far to the left as there is one. What is done stands at the end of the list.</summary>
     private static void Trace(List<Vector3> points, IReadOnlyList<Vector3> cells, NextPoint find)
@@ -45,7 +88,7 @@ public partial class LevelObjectsCreatorBase
         return found;
     }
 
-    /// <summary>Only along an edge of a cell that belongs to the area.</summary>
+    /// <summary>Finds the next point along an edge of a cell that belongs to the area.</summary>
     private static int FindNextOutlinePoint(int current, List<Vector3> points, Vector3 candidate, int lastUnsorted,
         IReadOnlyList<Vector3> cells)
     {

@@ -6,7 +6,7 @@ namespace Varnel.Base;
 // North is +z, east is +x.
 public partial class LevelObjectsCreatorBase
 {
-    /// <summary>A quarter does not look past another one of its cell. Diagonals lie at 45 degrees, whatever rounding makes of them.</summary>
+    /// <summary>A quarter does not look past another one of its cell. Diagonals lie at 45 degrees, but for rounding.</summary>
     private const float InTheWay = 45.1f;
 
     /// <summary>Makes an area of the tiles of the layout's theme.</summary>

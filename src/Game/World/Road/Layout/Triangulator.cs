@@ -1,6 +1,6 @@
 namespace Varnel.Base;
 
-/// <summary>Cuts a polygon that does not cross itself into triangles, ear by ear.</summary>
+/// <summary>Cuts a polygon that does not cross itself into triangles, ear by ear: the ground of layouts.</summary>
 public sealed class Triangulator(Vector2[] points)
 {
     private readonly List<Vector2> points = [.. points];
@@ -12,7 +12,7 @@ public sealed class Triangulator(Vector2[] points)
     public int[] Triangulate()
     {
         List<int> found = [];
-        // Always counter-clockwise.
+        // The points that are left always run counter-clockwise.
         List<int> left = [.. Enumerable.Range(0, points.Count)];
         if (SignedArea() <= 0) left.Reverse();
         int tries = 2 * left.Count;

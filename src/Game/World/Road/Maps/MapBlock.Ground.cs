@@ -2,7 +2,7 @@ namespace Game;
 
 internal sealed partial class MapBlock
 {
-    /// <summary>Numbers of lane parts: whole and worn ones for each lane, those whose edge has broken off beside a hole, and the ramp.</summary>
+    /// <summary>Numbers of lane parts: whole and worn ones for each lane, those with an edge broken off by a hole, and the ramp.</summary>
     private const int Whole = 1, Worn = 4, BrokenLeft = 7, BrokenRight = 8, Ramp = 9;
     private const int None = 0;
 
@@ -74,7 +74,7 @@ internal sealed partial class MapBlock
         }
     }
 
-    /// <summary>What a hole here or beside asks for; null for a part like any other.</summary>
+    /// <summary>The part that a hole here or beside asks for; null for a part like any other.</summary>
     private int? Part(int piece, int lane)
     {
         if (holes.Contains((piece, lane))) return None;

@@ -99,7 +99,7 @@ internal sealed partial class MapBlock
         new("ChildObjectAssetIndex", values.Number(at, thing.Variants.First - 1)), new("ChildUsesSharedAsset", values.Flag(at, !thing.Own)),
     ];
 
-    /// <summary>A lane or a free place, and a height.</summary>
+    /// <summary>Reads where a thing stands: a lane or a free place, and a height.</summary>
     private IEnumerable<KeyValuePair<string, Doc>> At(Doc place, float z)
     {
         string[] parts = place.AsText().Split('^');

@@ -1,6 +1,11 @@
 namespace Game;
 
 /// <summary>One block of a file of maps, while its lines are read.</summary>
+/// <remarks>
+/// Things: rows of things and holes, coins, and what is put down by itself.<br/>
+/// Ground: the road, the land beside it and its props, as written or by chance.<br/>
+/// Result: the block as an asset's file would write it.
+/// </remarks>
 internal sealed partial class MapBlock(ContentFile file, MapHead head, Doc name)
 {
     private const float PieceLength = LayerIds.LanePieceLength;
@@ -82,7 +87,7 @@ internal sealed partial class MapBlock(ContentFile file, MapHead head, Doc name)
 
     private void Fields(Doc text) => fields.AddRange(file.ParseValue(text.AsText(), text.Line, text.Column).Fields);
 
-    /// <summary>Where a thing begins, which must be on the block.</summary>
+    /// <summary>The z at which a thing begins, which must be on the block.</summary>
     private float Place(Doc word) => Inside(word, MapWords.Number(word));
 
     private float Inside(Doc at, float z) => z >= 0 && z < pieces * PieceLength || pieces == 0 ? z

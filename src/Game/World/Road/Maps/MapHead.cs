@@ -15,7 +15,7 @@ internal sealed class MapHead
     /// <summary>Slices of land with nothing over the road: who takes off from a ramp flies there.</summary>
     public List<int> OpenLand { get; } = [];
 
-    /// <summary>A word of the head alone, or a kind with its number and fields.</summary>
+    /// <summary>Reads a thing: a word of the head alone, or a kind with its number and fields.</summary>
     public MapThing TakeThing(MapWords words, ContentFile file, string otherwise = "a thing is expected here")
     {
         bool own = words.Skip("own");

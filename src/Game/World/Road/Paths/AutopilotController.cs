@@ -11,7 +11,7 @@ public sealed class AutopilotController : Component
     private const int CheckFrameInterval = 3;
     /// <summary>What a mission object wants to have free before it.</summary>
     private const float MissionObjectSight = 10;
-    /// <summary>Seconds before an obstacle or a hole at which he takes off. Earlier he would come down in it.</summary>
+    /// <summary>Seconds before an obstacle or a hole at which the runner takes off. Earlier he would come down in it.</summary>
     private const float TakeOff = 0.2f;
 
     public bool onlyFollowTriggers;
@@ -55,7 +55,7 @@ public sealed class AutopilotController : Component
         {
             if (hit.Collider == null || hit.Collider.Node.Layer != LayerIds.layer_Trigger
                 || hit.Collider.Node.Get<LevelTrigger>().Live() is not { } trigger || trigger == obeyed) continue;
-            // It takes him some frames to pass through it.
+            // It takes the runner some frames to pass through a trigger.
             obeyed = trigger;
             switch (trigger.GlobalType)
             {
@@ -84,7 +84,7 @@ public sealed class AutopilotController : Component
     {
         if (basicRunner == null || !basicRunner.Enabled || basicRunner.MovementState != MoveState.Running
             || !basicRunner.ControlState.HasFlag(ControlFlags.MovementControl)
-            // Half-way over he is in no lane, and on a roof the roof itself would look like an obstacle.
+            // Half-way over the runner is in no lane, and on a roof the roof itself would look like an obstacle.
             || basicRunner.LaneChangeInProgress || basicRunner.LaneChangeRequestPending || basicRunner.OnHighGround) return;
         float sight = 4 * basicRunner.Movement.Z + 5;
         if (IsCurrentLaneSafe(sight)) return;

@@ -6,5 +6,6 @@ public struct LaneInfo
     /// <summary>x of the search, and its height above the ground.</summary>
     public Vector2 Offset;
     public FieldType DefaultFieldType;
+    /// <summary>Has no effect.</summary>
     public GroundType DefaultGroundType;
 }

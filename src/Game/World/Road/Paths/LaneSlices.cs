@@ -12,13 +12,13 @@ public struct LaneSlices
     public int CountSlices;
     /// <summary>Place of the newest stretch, which still grows.</summary>
     public int SliceIndex;
-    /// <summary>The search begins anew at the next step.</summary>
+    /// <summary>Whether the search begins anew at the next step.</summary>
     public bool NeedReset;
     /// <summary>Where the oldest known stretch begins.</summary>
     public float NearZ;
-    /// <summary>So far the newest stretch is known. In an obstacle that is its end, which may lie ahead of the search.</summary>
+    /// <summary>Where the newest stretch ends as far as it is known. In an obstacle that may lie ahead of the search.</summary>
     public float FarZ;
-    /// <summary>Its z is where the next ray begins.</summary>
+    /// <summary>The next ray begins at the z of this place.</summary>
     public Vector3 CurrentPos;
 
     public readonly int OldestSliceIndex() => (SliceIndex - CountSlices + 1 + MaxSlices) % MaxSlices;

@@ -6,8 +6,9 @@ public struct PathSlice
     public float StartZ;
     public float Distance;
     public FieldType MyFieldType;
+    /// <summary>Has no effect.</summary>
     public GroundType MyGroundType;
     public ForceChangeType ForceChange;
-    /// <summary>The next stretch has begun: this one grows no more.</summary>
+    /// <summary>Whether the next stretch has begun: then this one grows no more.</summary>
     public bool BuildDone;
 }

@@ -48,7 +48,8 @@ public sealed partial class PathSliceBuilder
             Vector3 size = hit.Collider is BoxCollider box ? box.Size : Vector3.One;
             // A ramp is a thin board that leans.
             float depth = node.Layer == ramps ? 2 * 1.41f * MathF.Min(size.X, MathF.Min(size.Y, size.Z)) : size.Z;
-            ForceChangeType force = node.Layer == ramps ? ForceChangeType.Up : node.Layer == triggers ? ForceChangeType.Trigger : ForceChangeType.None;
+            ForceChangeType force = node.Layer == ramps ? ForceChangeType.Up
+                : node.Layer == triggers ? ForceChangeType.Trigger : ForceChangeType.None;
             hitSpans.Add(new HitSpan(hit.Point.Z, hit.Point.Z + depth, force));
         }
         hitSpans.Sort(ByEntry);

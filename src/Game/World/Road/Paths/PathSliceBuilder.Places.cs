@@ -34,7 +34,7 @@ public sealed partial class PathSliceBuilder
         if (row == CountRows) row = 1;
     }
 
-    /// <summary>A little above the surface that the cell stands for.</summary>
+    /// <summary>A place a little above the surface that the cell stands for.</summary>
     public static Vector3 WorldPositionFromRowCol(int row, int col, float z) => new((col - 1) * LevelController.LaneWidth,
         LevelController.GetGroundYPos() + Math.Max(1, row - 1) * LevelController.LayerHeight, z);
 }

@@ -14,7 +14,7 @@ public sealed partial class PathSliceBuilder : Component
     public static PathSliceBuilder? Instance { get; private set; }
 
     public bool PrintDebugs;
-    /// <summary>The road must reach beyond it before the search begins.</summary>
+    /// <summary>The z beyond which the road must reach before the search begins.</summary>
     public float MaxDistanceAfterTarget = 100;
     /// <summary>How far one step of the search looks.</summary>
     public float RayDistance = 50;
@@ -23,14 +23,14 @@ public sealed partial class PathSliceBuilder : Component
     /// <summary>The three lanes of the lowest row, then those of the next.</summary>
     public LaneInfo[] LaneInfos = new LaneInfo[CountRows * CountCols];
 
-    /// <summary>By row, the lowest first, and lane, the left one first.</summary>
+    /// <summary>The stretches of each lane, by row, the lowest first, and by lane, the left one first.</summary>
     public LaneSlices[,] MyLaneSlices { get; } = new LaneSlices[CountRows, CountCols];
-    /// <summary>Infinite while the search is parked.</summary>
+    /// <summary>Seconds until the search goes on; infinite while it is parked.</summary>
     public float DelaySeconds { get; set; } = float.PositiveInfinity;
-    /// <summary>No number: the followed node counts.</summary>
+    /// <summary>A z that counts in place of the followed node's; not a number for none.</summary>
     public float FollowTargetZOverride { get; set; } = float.NaN;
     internal Node? FollowTargetZ { get; set; }
-    /// <summary>What ends before it is forgotten.</summary>
+    /// <summary>Stretches that end before this z are forgotten.</summary>
     public float LimitNearZ { get; set; }
     public float LimitFarZ => LevelController.instance!.zPosFarActivated - UnsettledRoad;
 
@@ -41,7 +41,7 @@ public sealed partial class PathSliceBuilder : Component
     internal int BuildCol { get; set; }
     /// <summary>Seconds not yet spent on steps.</summary>
     internal float StepTimeAccumulator { get; set; }
-    /// <summary>A ray was cast since the last reset; before that the first cell waits for road.</summary>
+    /// <summary>Whether a ray was cast since the last reset; before that the first cell waits for road.</summary>
     internal bool SweepStarted { get; set; }
 
     protected override void OnCreate() => Instance = this;
@@ -94,7 +94,7 @@ public sealed partial class PathSliceBuilder : Component
         return float.IsFinite(speed) ? MathF.Max(speed, 1) : 1;
     }
 
-    /// <summary>Lane by lane, each from the bottom up.</summary>
+    /// <summary>Goes on to the next cell: lane by lane, each from the bottom up.</summary>
     private void Advance()
     {
         if (++BuildRow < CountRows) return;

@@ -7,7 +7,7 @@ public sealed partial class LoadingScreenBase
     public bool transparentLoadingScreenVisible { get; private set; }
     public LoadingScreenReason transparentLoadingReason { get; private set; }
 
-    // When it was shown last.
+    // When the sign was shown last.
     public double transparentLoadingTime { get; private set; }
     public int transparentLoadingFrame { get; private set; }
 

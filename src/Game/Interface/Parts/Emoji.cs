@@ -6,7 +6,7 @@ public sealed class Emoji : Component
     public Image EmojiImage = null!;
     public UiText EmojiText = null!;
 
-    /// <summary>What is none or empty is not shown.</summary>
+    /// <summary>Shows the picture and the text, or only one of them where the other is none or empty.</summary>
     public void SetupEmoji(SpriteId image, string text)
     {
         EmojiImage.Enabled = image != SpriteId.None;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Below a mirrored parent the node is mirrored back, once when it begins.</summary>
+/// <summary>Below a mirrored parent the node is mirrored back, once when it begins. Nothing in the game uses it yet.</summary>
 public sealed class AdaptToParentScale : Component
 {
     public bool adaptX;

@@ -2,6 +2,7 @@ namespace Game;
 
 /// <summary>
 /// A panel for a web page. Where the system has no page to put into a panel, its browser shows the address and the panel goes.
+/// Nothing in the game uses it yet.
 /// </summary>
 public sealed class OpenURLiOS : Component
 {

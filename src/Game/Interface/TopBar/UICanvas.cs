@@ -7,8 +7,10 @@ public sealed class UICanvas : Component
     public UiRect? CanvasPanel;
     public UiRect FlyTarget_Currency = null!;
     public UiRect FlyTarget_Power = null!;
+    // Nothing flies to these yet.
     public UiRect? FlyTarget_Energy;
     public UiRect? FlyTarget_MissionItem;
 
+    /// <summary>Has no effect.</summary>
     public int flippingImage { get; private set; }
 }

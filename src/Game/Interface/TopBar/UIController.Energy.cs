@@ -17,17 +17,17 @@ public sealed partial class UIController
         GameLog.Write(this, GameLogLevel.DLevel2, "StopMissionTimer");
     }
 
-    /// <summary>Seconds. What has recovered meanwhile is given to the player.</summary>
+    /// <summary>Seconds until the next energy. What has recovered meanwhile is given to the player.</summary>
     public int CalcEnergyRestoreTime()
     {
         energyRestoreTime = Configs.MissionEnergyRecoveryInterval - Data.CheckMissionTimer();
-        // One has just come, and the time of the next one has begun.
+        // An energy has just come, and the time of the next one has begun.
         if (energyRestoreTime <= 0 && Data.GetEnergyAmount() < Data.MaxEnergy)
             energyRestoreTime = Configs.MissionEnergyRecoveryInterval - Data.CheckMissionTimer();
         return (int)energyRestoreTime;
     }
 
-    /// <summary>As it was worked out last.</summary>
+    /// <summary>The seconds as they were worked out last.</summary>
     public int GetEnergyRestoreTime() => (int)energyRestoreTime;
 
     public void UpdateEnergyTimerText(int seconds)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lets clips switch effects on.</summary>
+/// <summary>Lets clips switch effects on. Nothing in the game uses it yet.</summary>
 public sealed class ActivateObjectByAnimationEvent : Component
 {
     public Node?[] effect = [];

@@ -1,6 +1,13 @@
 namespace Game;
 
 /// <summary>The top bar: coins, energy, tokens, and the run's own signs.</summary>
+/// <remarks>
+/// Counters: the numbers of coins, energy, tokens and power.<br/>
+/// Energy: the time until the next energy.<br/>
+/// Layout: what the bar shows on which screen.<br/>
+/// Messages: tips, the line about the server, and the video that pays coins.<br/>
+/// TopLeft: the sign that turns from coins to stunt points and back.<br/>
+/// </remarks>
 public sealed partial class UIController : Component
 {
     /// <summary>A present for every start of the program.</summary>
@@ -13,6 +20,7 @@ public sealed partial class UIController : Component
 
     /// <summary>Shown and hidden with the coins.</summary>
     public UICanvas UIResourceCanvas = null!;
+    /// <summary>Has no effect: nothing in the game shows it.</summary>
     public UiRect? TopBarBackground;
     public UiRect CloseButton = null!;
     public UiRect CoinsHolder = null!;
@@ -35,6 +43,7 @@ public sealed partial class UIController : Component
     public UiText EnergyCountText = null!;
     public UiText EnergyTimerText = null!;
     public UiText CharacterTokensCountText = null!;
+    /// <summary>Has no effect: nothing in the game writes it.</summary>
     public UiText? PowerUpTokensCountText;
     public UiText PowerCountText = null!;
     public UiText ConnectedToServerText = null!;
@@ -42,7 +51,7 @@ public sealed partial class UIController : Component
     public Sprite CoinSprite = null!;
     public Sprite StuntSprite = null!;
 
-    /// <summary>Its clip shows the tip and hides it again.</summary>
+    /// <summary>Has a clip that shows the tip and hides it again.</summary>
     public Node GameTip = null!;
     public UiText GameTipText = null!;
     public Curve coinReceivedCurve = new();

@@ -19,7 +19,7 @@ public sealed partial class UIController
         UIResourceCanvas.Node.Active = visible;
     }
 
-    /// <summary>With their numbers: the home screen, which writes them as well, may not have been seen yet.</summary>
+    /// <summary>Shows both with their numbers: the home screen, which writes them as well, may not have been seen yet.</summary>
     public void ShowCoinsAndEnergy()
     {
         EnableDisableResources(true);
@@ -45,6 +45,7 @@ public sealed partial class UIController
         PauseButton.Node.Active = visible;
     }
 
+    /// <summary>Only the close button is shown or hidden: the bar has no background.</summary>
     public void EnableDisableTopBarBackground(bool ignored, bool closeButton) => CloseButton.Node.Active = closeButton;
 
     private void ShowFor(PanelId panel)
@@ -58,7 +59,7 @@ public sealed partial class UIController
                 ShowGroups(energy: true, characterTokens: false);
                 UpdateCurrencyTexts();
                 break;
-            // Only for as long as it is read.
+            // The button is gone only while the comic is read.
             case PanelId.UiCanvas_IntroComic: SettingsButton.Node.Active = false; return;
             case PanelId.UiCanvas_GamePlay:
                 EnableDisableResources(true);
@@ -81,7 +82,7 @@ public sealed partial class UIController
             case PanelId.UiCanvas_MissionRewards:
                 EnableDisableResources(false);
                 SetEnergyVisible(false);
-                // The journal's, which shows it again.
+                // The button belongs to the journal, which shows it again.
                 CloseButton.Node.Active = false;
                 break;
             case PanelId.UiCanvas_AvailableChests:

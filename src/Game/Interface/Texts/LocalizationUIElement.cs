@@ -20,25 +20,6 @@ public class LocalizationUIElement : Component
         }
     }
 
-    public float fontSize
-    {
-        get => RichText?.FontSize ?? 0;
-        set
-        {
-            if (RichText is { } rich) rich.FontSize = value;
-        }
-    }
-
-    /// <summary>Of texts of the interface; those in the world stay as they are.</summary>
-    public TextAlign alignment
-    {
-        get => Node.Get<UiText>().Live()?.Align ?? TextAlign.Left;
-        set
-        {
-            if (Node.Get<UiText>().Live() is UiText rich) rich.Align = value;
-        }
-    }
-
     private IText? RichText => (IText?)Node.Get<UiText>().Live() ?? Node.Get<WorldText>().Live();
 
     /// <summary>Does nothing while the language is the one of the last time, unless it is forced.</summary>
@@ -52,9 +33,30 @@ public class LocalizationUIElement : Component
             Log.Warn(Node.Path + " has no text for " + id + " in " + table.GetLanguageKey(currentLang) + ".");
     }
 
-    /// <summary>For controls and movements, which call by name.</summary>
-    public void SetText(string value) => text = value;
-
     protected override void OnEnable() => refresh(force: true);
     protected override void OnStart() => refresh();
+
+    // Nothing in the game calls these yet.
+
+    public float fontSize
+    {
+        get => RichText?.FontSize ?? 0;
+        set
+        {
+            if (RichText is { } rich) rich.FontSize = value;
+        }
+    }
+
+    /// <summary>Holds for texts of the interface; those in the world stay as they are.</summary>
+    public TextAlign alignment
+    {
+        get => Node.Get<UiText>().Live()?.Align ?? TextAlign.Left;
+        set
+        {
+            if (Node.Get<UiText>().Live() is UiText rich) rich.Align = value;
+        }
+    }
+
+    /// <summary>Controls and movements can call this by its name.</summary>
+    public void SetText(string value) => text = value;
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Goes to a point of the world, ever slower, and turns towards it.</summary>
+/// <summary>Moves its node to a point of the world, ever slower, and turns it that way. Nothing in the game uses it yet.</summary>
 public sealed class MoveObjectToPosition : Component
 {
     private const float Near = 0.1f, TurnSpeed = 10;

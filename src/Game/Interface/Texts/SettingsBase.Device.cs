@@ -22,7 +22,7 @@ public abstract partial class SettingsBase
         List<LocalizationUIElement> elements = [];
         Scenes.All(elements);
         foreach (LocalizationUIElement element in elements) element.refresh();
-        // Some put their texts together.
+        // Some panels put their texts together.
         GUIPanels.instance.Live()?.UpdateAllGUIPanelsData(PanelUpdateKind.Everything);
     }
 }

@@ -15,7 +15,7 @@ public sealed class TimerUpdater : Component
     private float untilUpdate;
     private int? shown;
 
-    /// <summary>From now on the seconds left come from there.</summary>
+    /// <summary>From now on the function tells the seconds that are left.</summary>
     public void SetExternalTimerPasser(Func<int>? secondsLeft)
     {
         if (secondsLeft is null) return;

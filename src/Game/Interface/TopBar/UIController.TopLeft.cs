@@ -14,7 +14,7 @@ public sealed partial class UIController
     private RoutineHandle stuntScroll;
     private int shownStuntPoints = -1;
     private int flipValue;
-    /// <summary>Seconds; nothing is to turn back while it is not above 0.</summary>
+    /// <summary>Seconds until the sign turns back; 0 or less when it is not to.</summary>
     private float flipBackTimer = -1;
 
     public TopLeftResource currentTopLeftResource { get; private set; }
@@ -62,7 +62,7 @@ public sealed partial class UIController
         flipBackTimer = Configs.gameplayUiSettings.stuntScoreScrollDuration + TimeAfterScroll;
     }
 
-    /// <summary>Back to the coins at once.</summary>
+    /// <summary>Shows the coins again at once.</summary>
     public void ResetCurrencyView()
     {
         Routines.Shared.Kill(stuntScroll);

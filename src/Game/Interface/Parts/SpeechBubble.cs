@@ -7,6 +7,8 @@ public sealed class SpeechBubble : Component
     public Node EmojiHolder = null!;
     public Emoji EmojiTemplate = null!;
 
+    // Nothing in the game calls this yet.
+
     /// <summary>Adds to what is said already. Each picture has its text, which can be empty.</summary>
     public void SetupBubble(SpriteId speaker, SpriteId[] emojis, string[] texts)
     {

@@ -6,7 +6,7 @@ public sealed class PowerUpIndicator : Component
     private static readonly SpriteId[] Kinds =
         [SpriteId.Icon_Jingbi, SpriteId.Icon_Xiezi, SpriteId.Icon_Xitieshi, SpriteId.Icon_Yanjing, SpriteId.Icon_Huaban];
 
-    /// <summary>Behind the icon, by the kind of the power-up.</summary>
+    /// <summary>The picture behind the icon, by the kind of the power-up.</summary>
     public Image FillImage = null!;
     public Image PowerUpIcon = null!;
     /// <summary>Coins, shoes, magnet, glasses, board.</summary>
@@ -14,7 +14,7 @@ public sealed class PowerUpIndicator : Component
 
     public SpriteId iconValue { get; private set; }
 
-    /// <summary>Appears when its icon has been loaded.</summary>
+    /// <summary>Gives the sign its icon. The sign appears when that has been loaded.</summary>
     public void SetupIndicator(SpriteId icon)
     {
         iconValue = icon;

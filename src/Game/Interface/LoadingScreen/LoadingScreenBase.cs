@@ -39,7 +39,7 @@ public sealed partial class LoadingScreenBase : Component
         if (Assets.BuiltIn.Load(path, typeof(Sprite)) is Sprite own && logo != null) logo.Sprite = own;
     }
 
-    /// <summary>The call follows when he has read it, and taps or presses a key.</summary>
+    /// <summary>Shows an advice. The call follows when the player has read it, and taps or presses a key.</summary>
     public void ShowAdvice(string text, Action read)
     {
         startPicture.Child("Cog")!.Active = false;

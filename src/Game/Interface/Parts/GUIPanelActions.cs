@@ -5,6 +5,10 @@ public sealed class GUIPanelActions : Component
 {
     public static GUIPanelActions? instance { get; private set; }
 
+    protected override void OnCreate() => instance = this;
+
+    // Controls and clips can call these by their name; none in the game does yet.
+
     /// <summary>Moves the pivot of the target's first child to where the caller stands.</summary>
     public void effect_ChangePivotPointToCaller(Node? caller, UiRect target)
     {
@@ -19,6 +23,4 @@ public sealed class GUIPanelActions : Component
         Vector3 way = new Vector3(point, 0) - reference.Node.Position, scale = reference.Node.LocalScale;
         target.Pivot = new Vector2(way.X / (target.Size.X * scale.X), way.Y / (target.Size.Y * 1.5f * scale.Y));
     }
-
-    protected override void OnCreate() => instance = this;
 }

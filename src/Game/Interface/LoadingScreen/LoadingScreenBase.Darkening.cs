@@ -14,7 +14,7 @@ public sealed partial class LoadingScreenBase
         loadingCanvas.Active = show;
     }
 
-    /// <summary>The same within some real seconds, over the panels as well or over the scene alone.</summary>
+    /// <summary>Covers the picture, or uncovers it, within some real seconds: over the panels as well, or over the scene alone.</summary>
     public void ShowScreenDarken(bool show, Color color, float seconds, bool belowPanels = false)
     {
         GameLog.Write(this, "ShowScreenDarken " + show);
@@ -26,7 +26,7 @@ public sealed partial class LoadingScreenBase
         fade = Run(Fade(from, show ? color.A : 0, seconds));
     }
 
-    /// <summary>As far below the panels as it lies above them otherwise.</summary>
+    /// <summary>Puts the colour above the panels, or as far below them.</summary>
     private void Place(bool belowPanels)
     {
         Canvas canvas = loadingCanvas.Get<Canvas>()!;
