@@ -19,7 +19,7 @@ public sealed partial class DebugWindow
     private void customGUI_Resolution(DebugButton button)
     {
         Label(0, 125, "resolution " + ByteOrderUtil.IntToText(Screen.Width) + ", " + ByteOrderUtil.IntToText(Screen.Height));
-        // Meant to list the screen's resolutions: the picture here takes any.
+        // This button has no effect. It was meant to list the screen's resolutions, but the picture here takes any.
         Button(125, 50, "debug");
         if (Button(180, 30, "-")) ScaleResolution(1 / 1.5f);
         if (Button(215, 30, "+")) ScaleResolution(1.5f);

@@ -23,7 +23,7 @@ public sealed partial class DebugWindow
         advanceLayout(EditorSize, EditorSize);
     }
 
-    /// <summary>All rows, also those out of sight: a field is known by its place among the others.</summary>
+    /// <summary>Draws all rows, also those out of sight: a field is known by its place among the others.</summary>
     private void DrawSaveValues(UserValueStore saved)
     {
         const int rows = 417;
@@ -134,7 +134,7 @@ public sealed partial class DebugWindow
                     });
             }
             y += rowHeight;
-            // There is nothing to validate.
+            // This button has no effect: there is nothing to validate.
             Button(Indent, 160, "Validate IronSource", y);
         }
         advanceLayout(button.Expanded ? 30 : 125, y + rowHeight);
