@@ -7,7 +7,7 @@ namespace Bench;
 internal sealed class Autopilot : IMeasurement
 {
     private const int Way = 20_000;
-    /// <summary>So far the road was chosen for the speed at which a run begins.</summary>
+    /// <summary>Units of road that were still chosen for the speed at which a run begins.</summary>
     private const int SlowRoad = 300;
     private const float Frame = 1 / 60f;
 

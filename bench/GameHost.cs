@@ -19,7 +19,7 @@ internal static class GameHost
         return [.. ResLoad.instance!.SiteTemplates.Where(static site => site != null).Select(static site => site!.site)];
     }
 
-    /// <summary>With the first run, whose road stands.</summary>
+    /// <summary>Begins the first run and waits until its road stands.</summary>
     public static EngineHost OpenRun(uint seed, float frame, IGraphics? graphics = null)
     {
         EngineHost host = Open(graphics);

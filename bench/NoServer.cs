@@ -34,7 +34,7 @@ internal sealed class NoServer : IMeasurement
             (LoadBalancerClient.ticksLastTry != lastTry ? with : without).Add(micros);
             Thread.Sleep(1);
         }
-        // The best tells what the code costs; the median also what else the machine does.
+        // The best frame tells what the code costs; the median also what else the machine does.
         return Measurements.Tell(with.Min() < MostMicroseconds && Median(without) < MostMicroseconds,
             $"a frame with a try {with.Min():0.0} µs, median {Median(with):0.0} (at most {MostMicroseconds}); without {Median(without):0.0}");
     }

@@ -33,7 +33,7 @@ internal static class PlayedRun
         return (work, game);
     }
 
-    /// <summary>He turns into side streets as they come, and what he runs into only flies away.</summary>
+    /// <summary>The runner turns into side streets as they come, and what he runs into only flies away.</summary>
     public static void LetRun()
     {
         Settings.Features!.Immortal = true;

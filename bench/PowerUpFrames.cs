@@ -12,7 +12,7 @@ internal static class PowerUpFrames
     {
         LevelController level = LevelController.instance!;
         MainCharacterController runner = level.MainCharacterController;
-        // He stands, and the coins of the road are gone: what it costs to build and to collect is measured elsewhere.
+        // The runner stands, and the coins of the road are gone: what it costs to build and to collect is measured elsewhere.
         runner.DisableAllControllers();
         ObjectPool pool = level.DictObjectPools[LaneObjectType.Collectable_Coin];
         while (pool.AliveObjects.First is { } coin) coin.Value.ReturnToPool(deactivate: true);
@@ -32,7 +32,7 @@ internal static class PowerUpFrames
         }
         host.Frame(PlayedRun.Frame);
         foreach (LaneObject coin in coins)
-            // So slow that none arrives meanwhile.
+            // The coins fly so slowly that none arrives meanwhile.
             (coin.moveTowardsTarget = new LaneObjectMoveTowards(coin.Node)).MoveTowards(runner.MyTransform, 0.1f);
         for (int i = 0; i < 60; i++) host.Frame(PlayedRun.Frame);
         (double milliseconds, long bytes, _) = SteadyFrames.Best(Rounds, Frames, _ => host.Frame(PlayedRun.Frame));

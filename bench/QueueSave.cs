@@ -29,7 +29,7 @@ internal sealed class QueueSave : IMeasurement
             milliseconds[i] = Stopwatch.GetElapsedTime(started).TotalMilliseconds;
             while (!database.allJobsDone) host.Frame(1 / 60f);
         }
-        // The first ones also compile the code, and a few wait for whatever else the machine does.
+        // The first saves also compile the code, and a few wait for whatever else the machine does.
         Array.Sort(milliseconds);
         double most = milliseconds[Saves * 95 / 100];
         return Measurements.Tell(most < MostMilliseconds,

@@ -5,7 +5,7 @@ namespace Bench;
 /// <summary>Measures what comes once a frame.</summary>
 internal static class SteadyFrames
 {
-    /// <summary>It has to be quick, and may allocate nothing.</summary>
+    /// <summary>Measures a frame, which has to be quick and may allocate nothing.</summary>
     /// <param name="frame">Gets the number of the frame in its round.</param>
     public static bool Measure(int rounds, int frames, double mostMicroseconds, Action<int> frame)
     {

@@ -9,9 +9,9 @@ namespace Bench;
 internal sealed class Leaps : IMeasurement
 {
     public const float Frame = 1 / 60f;
-    /// <summary>So long one player plays.</summary>
+    /// <summary>Minutes that one player plays.</summary>
     private const int MinutesEach = 5;
-    /// <summary>Of everything, and of what the runner himself does: he is what a player looks at.</summary>
+    /// <summary>Leaps of everything, and of the runner himself: he is what a player looks at.</summary>
     private const float MostAMinute = 0.2f, MostOfRunner = 0.1f;
 
     private int minutes = 30;

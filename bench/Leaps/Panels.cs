@@ -13,7 +13,7 @@ internal sealed class Panels(Action<string, float> note)
     private readonly Dictionary<Node, Steps> panels = [];
     private bool wasCovered = true;
 
-    /// <summary>Whether one of them covers the whole picture. What lies behind it may do what it likes.</summary>
+    /// <summary>Whether a panel covers the whole picture. What lies behind it may do what it likes.</summary>
     public bool Compare()
     {
         Node? cover = Measure();
@@ -24,7 +24,7 @@ internal sealed class Panels(Action<string, float> note)
         {
             if (isCovered && share == 0) continue;
             if (!panels.TryGetValue(panel, out Steps steps) && !wasCovered) steps = Steps.Rest;
-            // One darkness takes over from another.
+            // One panel's darkness takes over from another's.
             if (panel == cover && wasCovered) steps = default;
             float leap = steps.Add(new Vector3(share, 0, 0));
             if (leap > MostOfPicture) note((steps.Grew ? "comes at once: " : "goes at once: ") + panel.Name, leap);
@@ -35,7 +35,7 @@ internal sealed class Panels(Action<string, float> note)
         return wasCovered = isCovered;
     }
 
-    /// <summary>Answers the one behind which nothing is seen.</summary>
+    /// <summary>Answers the panel behind which nothing is seen.</summary>
     private Node? Measure()
     {
         shares.Clear();

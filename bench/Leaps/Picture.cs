@@ -7,7 +7,7 @@ namespace Bench;
 internal sealed class Picture
 {
     private const float MostUnits = 0.5f, MostDegrees = 6, MostTurn = 20;
-    /// <summary>The same is told once a second.</summary>
+    /// <summary>Seconds in which the same leap is not told again.</summary>
     private const float Silence = 1;
 
     private static readonly string[] Limbs = ["Hand_L", "Hand_R", "Foot_L", "Foot_R"];
@@ -37,7 +37,7 @@ internal sealed class Picture
         if (panels.Compare() || Scenes.First<SceneDissolve>() != null) Forget();
         else if (CameraController.instance.Live()?.mainCamera.Live() is { IsRunning: true } camera)
         {
-            // After a leap of its own everything is elsewhere for it.
+            // After a leap of the camera everything is elsewhere in the picture.
             if (CompareCamera(camera)) things.Forget();
             CompareRunner();
             things.Compare(camera, model != null ? model.Position : Vector3.Zero);

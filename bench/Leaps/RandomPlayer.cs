@@ -5,7 +5,7 @@ using EventHandler = Game.EventHandler;
 
 namespace Bench;
 
-/// <summary>Presses arrow keys in a run and touches buttons everywhere else, as a seed says. He comes to all places, and ends no run soon.</summary>
+/// <summary>Presses arrow keys in a run and buttons everywhere else, as a seed says. He comes to all places and ends no run soon.</summary>
 internal sealed class RandomPlayer(int seed) : IInputDevice
 {
     private const float LongestMenu = 25;
@@ -68,7 +68,7 @@ internal sealed class RandomPlayer(int seed) : IInputDevice
         data.setInt(SaveItemId.Mission_Energy, 5);
     }
 
-    /// <summary>He is hit as often as others, but for a while it costs him nothing.</summary>
+    /// <summary>The player is hit as often as others, but for a while it costs him nothing.</summary>
     private void KeepAlive(LevelController level, float frame)
     {
         level.unlockedSitesFlag = SiteMask.Any;

@@ -6,19 +6,21 @@ internal struct Steps
     private Vector3 before, first, second, third;
     private int known;
 
-    /// <summary>Of something that was not there until now.</summary>
+    /// <summary>The steps of something that was not there until now.</summary>
     public static Steps Rest => new() { known = 4 };
 
     public readonly Vector3 Last => third;
     public readonly bool IsAtZero => first == Vector3.Zero && second == Vector3.Zero && third == Vector3.Zero;
 
-    /// <summary>In the step that was looked at last.</summary>
+    /// <summary>Whether it grew in the step that was looked at last.</summary>
     public readonly bool Grew => second.X > first.X;
 
     /// <summary>How far it was away for a single frame, out of rest.</summary>
     public readonly float Flicker => known > 3 && before == first && first == third ? Vector3.Distance(first, second) : 0;
 
-    /// <summary>How far the last but one step differs from both the one before and the one behind it. Whatever moves fast for longer does not leap.</summary>
+    /// <summary>
+    /// How far the last but one step differs from both the one before and the one behind it. Whatever moves fast for longer does not leap.
+    /// </summary>
     public float Add(Vector3 now)
     {
         Vector3 step = third - second;

@@ -59,7 +59,7 @@ internal sealed class Things(Action<string, float> note)
         {
             if (thing.Frame == frame) continue;
             things.Remove(renderer);
-            // What he collects goes where he is.
+            // What the runner collects goes where he is.
             bool isTaken = thing.IsCollectable && Vector3.Distance(thing.Steps.Last, runner) < RunnersReach;
             if (thing.Size > MostFlash && thing.Born > 1 && frame - thing.Born < ShortestLife && renderer is not ParticleSystem)
                 note("flashes: " + thing.Name, thing.Size);
@@ -74,7 +74,7 @@ internal sealed class Things(Action<string, float> note)
         if (crowd.Count > 0) note(what + crowd.Largest.Name + (crowd.Count > 1 ? " and more" : ""), crowd.Largest.Size);
     }
 
-    /// <summary>In parts of the picture's height, and of particles their number; 0 for what is not seen.</summary>
+    /// <summary>A thing's size in parts of the picture's height, and of particles their number; 0 for what is not seen.</summary>
     private static float SizeOf(Renderer renderer, Camera camera)
     {
         if (renderer is ParticleSystem { Count: 0 }) return 0;

@@ -11,13 +11,13 @@ internal static class Runner
 
     public static void Run(string folder)
     {
-        // Without its questions to a new player: nobody is here to answer them.
+        // The game starts without its questions to a new player: nobody is here to answer them.
         LoadingBase.fastStartup = true;
         using EngineHost host = new(new HostOptions
         {
             Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly], DataFolder = folder, TestClock = false,
         });
-        // Nor does his first run begin by itself.
+        // The new player's first run does not begin by itself, either.
         Preferences.Set("NewGame", 1);
         Scenes.Load("builtin/Start.scene");
         Until(() => DataHandler.instance.Live()?._sessionOpenOnce == true);

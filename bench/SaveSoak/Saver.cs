@@ -3,7 +3,7 @@ namespace SaveSoak;
 /// <summary>The program that gets killed: starts like the game, tells which save it found, and saves for ever.</summary>
 internal static class Saver
 {
-    /// <summary>So many saves also give the account a new id, which moves the player's progress.</summary>
+    /// <summary>After so many saves the account gets a new id, which moves the player's progress.</summary>
     private const int SavesPerAccount = 7;
 
     public static void Run(string folder)

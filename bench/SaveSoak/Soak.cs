@@ -9,7 +9,7 @@ internal sealed class Soak(string program, int seed)
     private readonly Random random = new(seed);
     private int saved, insideWrites, duringStarts;
 
-    /// <summary>How long it lives at most, after it has started or altogether.</summary>
+    /// <summary>How long the program lives at most, after it has started or altogether.</summary>
     public required int LongestLifeMs { get; init; }
     public required int LongestStartMs { get; init; }
 

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace WindowBench;
 
-/// <summary>Five minutes of a run at top speed as a player sees them: no frame is long, also not with the first text, figure or effect.</summary>
+/// <summary>Five minutes of a run at top speed as a player sees them: no frame is long, not even with the first text or effect.</summary>
 internal sealed class Run : IMeasurement
 {
     private const double MostOnAverage = 1000 / 60.0, MostInOne = 1000 / 60.0;

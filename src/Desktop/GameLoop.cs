@@ -41,14 +41,14 @@ internal sealed class GameLoop(EngineHost host, GlGraphics graphics, StartOption
         }
     }
 
-    /// <summary>The seconds begin with the run if the program goes straight into one: the way there takes each machine another time.</summary>
+    /// <summary>The seconds begin with the run if the program goes straight into one: the way there takes some machines longer.</summary>
     private bool IsTimeForPicture()
     {
         if (options.RunSeed is not null && global::Game.LevelController.instance.Live()?.InitializeDone != true) begun = Time.RealNow;
         return Time.RealNow - begun >= options.ScreenshotSeconds;
     }
 
-    /// <summary>The first of the start's times; the game writes the others.</summary>
+    /// <summary>Writes the first of the start's times; the game writes the others.</summary>
     private void TellStart()
     {
         shown = true;

@@ -45,7 +45,7 @@ internal static class GameWindow
         finally { Raylib.CloseWindow(); }
     }
 
-    /// <summary>Does beside the window's opening, which takes long, what the host would do after it.</summary>
+    /// <summary>Reads the content while the window opens, which takes long; the host would do it only afterwards.</summary>
     private static ContentSource OpenContent(string? folder)
     {
         ContentSource content = ProgramContent.Open(folder);
@@ -53,7 +53,7 @@ internal static class GameWindow
         return content;
     }
 
-    /// <summary>In the middle of the screen, as high as nine tenths of it.</summary>
+    /// <summary>Opens the window in the middle of the screen, as high as nine tenths of it.</summary>
     private static void Open(bool smooth)
     {
         // Without AlwaysRun the library stops the whole thread while the window is minimised.

@@ -47,7 +47,7 @@ internal static class PreviewLists
     private static string ListOf(string path) => path[Templates.Length..].Split('/') is ["LaneObjects", var kind, ..] ? kind
         : path[Templates.Length..path.IndexOf('/', Templates.Length)];
 
-    /// <summary>None for what has no model: screens, effects and parts that code fills.</summary>
+    /// <summary>A template's entry; none for what has no model: screens, effects and parts that code fills.</summary>
     private static string? Describe(string path, string date, bool isFirst, ref float x)
     {
         if (ContentStore.Current.Load(path, typeof(Node)) is not Node template || template.Get<UiRect>() != null) return null;

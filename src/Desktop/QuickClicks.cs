@@ -59,7 +59,7 @@ internal sealed unsafe class QuickClicks
         return missed;
     }
 
-    // As the server's library lays them out for a program of 64 bits.
+    // The fields of these types lie where the server's library has them in a program of 64 bits.
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     private struct Event
     {

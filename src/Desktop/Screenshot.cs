@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>A picture of what the window shows.</summary>
 internal static class Screenshot
 {
-    /// <summary>Saves it as a PNG file; false when that fails or when a colour is missing that the picture must show.</summary>
+    /// <summary>Saves the picture as a PNG file; false when that fails or when a colour is missing that the picture must show.</summary>
     public static bool Save(GlGraphics graphics, string file, string? expected)
     {
         Color32[] pixels = graphics.ReadWindow(out int width, out int height);

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The sound card. It asks the mixer for samples on a thread of its own.</summary>
 internal sealed unsafe class SoundOutput : ISoundOutput, ISoundDecoder
 {
-    /// <summary>Whose sound it is. The library passes nothing to its callback that could tell.</summary>
+    /// <summary>The mixer that is heard. The library passes nothing to its callback that could tell.</summary>
     internal static SoundMixer? Playing { get; set; }
 
     /// <summary>What the library leaves of a stream that stands in the middle between left and right.</summary>
@@ -73,7 +73,7 @@ internal sealed unsafe class SoundOutput : ISoundOutput, ISoundDecoder
         if (quiet) _ = snd_lib_error_set_handler(null);
     }
 
-    /// <summary>The text's own arguments follow, and are left alone.</summary>
+    /// <summary>Hears what the library logs. The text's own arguments follow, and are left alone.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Ignore(byte* file, int line, byte* function, int error, byte* text) { }
 

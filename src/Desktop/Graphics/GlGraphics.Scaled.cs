@@ -21,7 +21,7 @@ internal sealed partial class GlGraphics
     private Material? stretching;
     private StreamMesh? wholePicture;
 
-    /// <summary>Without the memory for it the picture is drawn straight into the window.</summary>
+    /// <summary>Makes room for a picture with a size of its own. Without the memory for it, it is drawn straight into the window.</summary>
     private void PrepareScaled(int width, int height)
     {
         if (scaled != null && (!Screen.HasOwnSize || scaled.Width != width || scaled.Height != height))

@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>Draws with OpenGL 3.3 into the window that is open.</summary>
 internal sealed partial class GlGraphics : IGraphics
 {
-    /// <summary>The window beside the picture.</summary>
+    /// <summary>The colour of the window beside the picture.</summary>
     private static readonly Engine.Color Beside = Engine.Color.Parse("#1E2440");
 
     private readonly GL gl = GlLoader.Load();

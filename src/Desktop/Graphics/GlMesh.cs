@@ -132,7 +132,7 @@ internal sealed unsafe class GlMesh(GL gl) : GlCopy
         at += RoomFor(values, count);
     }
 
-    /// <summary>No parts stand for a colour in four bytes.</summary>
+    /// <summary>Tells the device where a channel lies; 0 parts stand for a colour in four bytes.</summary>
     private void Point(VertexSlot slot, int parts, uint stride, nint at)
     {
         gl.EnableVertexAttribArray((uint)slot);

@@ -54,7 +54,7 @@ internal sealed unsafe class GlProgram : GlCopy
         if (this.origin >= 0) gl.Uniform3(this.origin, origin);
     }
 
-    /// <summary>What the material holds; else what holds for all; else what the shader begins with.</summary>
+    /// <summary>Sets each uniform to what the material holds; else to what holds for all; else to what the shader begins with.</summary>
     public void Apply(Material material, Texture? picture, ShaderValues globals, GlTextures textures)
     {
         foreach (GlUniform uniform in uniforms) uniform.Apply(material.Values, picture, globals, textures);

@@ -11,7 +11,7 @@ internal sealed class GlTextures(GL gl)
     private readonly uint[] bound = new uint[Filling - TextureUnit.Texture0];
     private readonly Texture white = new() { Width = 1, Height = 1, Pixels = [new Color32(255, 255, 255)] };
 
-    /// <summary>None reads as white.</summary>
+    /// <summary>Binds a picture for the shaders. None reads as white.</summary>
     public void Bind(int unit, Texture? texture)
     {
         uint id = IdOf(texture == null ? white : texture);
@@ -21,7 +21,7 @@ internal sealed class GlTextures(GL gl)
         gl.BindTexture(TextureTarget.Texture2D, id);
     }
 
-    /// <summary>Somebody else may have bound others.</summary>
+    /// <summary>Forgets what is bound: somebody else may have bound other pictures.</summary>
     public void Forget() => Array.Clear(bound);
 
     /// <summary>The device's copy, brought up to date.</summary>

@@ -90,7 +90,7 @@ internal sealed class BlockStreet(BlockTemplate block, Node road)
             Put(placed.ObjectType, placed.UsesSharedAsset, placed.ObjectAssetIndex, place);
             return;
         }
-        // As a run places them at the slowest speed at which the block comes.
+        // The group stands as in a run at the slowest speed at which the block comes.
         float speed = Math.Max(0, block.MinSpeed - 1);
         for (int i = 0; i < placed.ChildObjectCount; i++)
             Put(placed.ChildObjectType, placed.ChildUsesSharedAsset, placed.ChildObjectAssetIndex,
@@ -107,7 +107,7 @@ internal sealed class BlockStreet(BlockTemplate block, Node road)
         thing.LocalRotation = MathX.FromEuler(new Vector3(90, 0, 0));
     }
 
-    /// <summary>What does not exist yet is left out.</summary>
+    /// <summary>Puts a template on the street. One that does not exist yet is left out.</summary>
     private Node? Put(string? path, Vector3 place) =>
         ContentStore.Current.Resolve(path + ".prefab") is { } file && ContentStore.Current.Load(file, typeof(Node)) is Node template
             ? SheetCell.Place(template, road, place) : null;

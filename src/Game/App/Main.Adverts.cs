@@ -1,10 +1,35 @@
+// Nothing in the game calls these yet: MainBase.WatchAd begins no advert.
 namespace Game;
 
-/// <summary>What follows an advert of the framework's own. None runs as long as <see cref="MainBase.WatchAd"/> begins none.</summary>
+// What follows an advert of the framework's own.
 public sealed partial class Main
 {
     /// <summary>What the advert under way was shown for.</summary>
     public AdPlacement CurrentAdvert { get; set; }
+
+    /// <summary>A video has ended; the player may have left before he earned what it promised.</summary>
+    public void OnAdFinished(bool rewarded)
+    {
+        if (GUIPanels.instance.Live() is not GUIPanels panels) return;
+        AdPlacement advert = CurrentAdvert;
+        CurrentAdvert = AdPlacement.None;
+        if (advert == AdPlacement.continue_run && panels.GetInstance<UiCanvas_ContinueRun>().Live() is { } goOn)
+        {
+            if (rewarded) goOn.AdWatched();
+            else goOn.AdClosedButNotWatched();
+        }
+        if (rewarded) GiveReward(advert, panels);
+    }
+
+    /// <summary>An advert that nobody asked for has ended.</summary>
+    public void OnForcedAdClosed(bool watched)
+    {
+        if (CurrentAdvert == AdPlacement.None || GUIPanels.instance.Live() is not GUIPanels panels) return;
+        AdPlacement advert = CurrentAdvert;
+        CurrentAdvert = AdPlacement.None;
+        if (panels.GetInstance<UiCanvas_GameOver>().Live() is { } gameOver) gameOver.ForcedAdClosed(advert);
+        else if (panels.GetInstance<UiCanvas_PauseMenu>().Live() is { } pause) pause.ForcedAdClosed(advert);
+    }
 
     private static void GiveReward(AdPlacement advert, GUIPanels panels)
     {

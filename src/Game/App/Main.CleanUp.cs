@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What has to end with a run, so that the next one begins like the first.</summary>
+// What has to end with a run, so that the next one begins like the first.
 public sealed partial class Main
 {
     private void CloseRun()
@@ -14,7 +14,7 @@ public sealed partial class Main
         data.SaveInBackground();
     }
 
-    /// <summary>Whoever waits for one of these routines would wait for ever.</summary>
+    /// <summary>Ends all routines, and forgets them: whoever still waited for one would wait for ever.</summary>
     private void EndRoutines()
     {
         Routines.Shared.KillAll();
@@ -46,12 +46,12 @@ public sealed partial class Main
     /// <summary>The player lives through changes of scene, but his movement begins only once: the menu builds him anew.</summary>
     private void RemoveRunObjects()
     {
-        // Its road would turn round a corner without him.
+        // The level's road would turn round a corner without the player.
         if (LevelController.instance.Live() is LevelController level) level.Enabled = false;
         Tools.Destroy(LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>().Live()?.Shadow);
         if (LayerIds.PlayerTransform.Live() is Node player)
         {
-            // What he reached in this last frame would count for the next run.
+            // What the player reached in this last frame would count for the next run.
             player.Active = false;
             Tools.Destroy(player);
             LayerIds.PlayerTransform = null;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The back key. In each state the first case that applies acts, and only that one.</summary>
+// The back key. In each state the first case that applies acts, and only that one.
 public sealed partial class Main
 {
     private static readonly PanelId[] ClosedAboveHome =
@@ -55,7 +55,7 @@ public sealed partial class Main
     private static void LeaveInMenu(GUIPanels panels)
     {
         int open = panels.activePanelCount;
-        // Their button lies above everything, so they can cover any of the others.
+        // The settings' button lies above everything, so they can cover any other panel.
         if (panels.GetLatestPanel().Live() is UiCanvas_Settings settings) Do(ID.Button_ClosePanel, settings.Node);
         else if (panels.GetInstance<UiCanvas_Popup>().Live() is { } popup) popup.ClosePopupClicked();
         else if (panels.isPanelActive(PanelId.UiCanvas_MissionRewards)) Do(ID.Button_Chests);

@@ -10,7 +10,7 @@ public sealed partial class Main
         Routines.Shared.Kill(firstPanel);
         PrepareRun();
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
-        // Some screens leave that to the run; behind them the player would wait for nothing.
+        // Some screens leave their closing to the run; behind them the player would wait for nothing.
         ClosePanels(immediate: false);
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
@@ -24,9 +24,9 @@ public sealed partial class Main
         while (!level.IsOver) yield return Wait.NextFrame;
         if (level.Failed) throw new FileNotFoundException("There is no scene \"Level\".");
         if (EventHandler.instance != null) EventHandler.instance.inputPressDelay = 0;
-        // What was still loading at the first time.
+        // This closes what was still loading at the first time.
         ClosePanels(immediate: false);
-        // It lies in the menu's scene, also when he stays there for a while yet.
+        // The player's shadow lies in the menu's scene, also when he stays there for a while yet.
         if (LayerIds.PlayerTransform.Live()?.Get<MainCharacterController>()!.Shadow.Live() is Node shadow) shadow.Persistent = true;
         if (!teleports) LevelController.TakePlayerAlong();
         KeepStation();

@@ -16,6 +16,8 @@ public abstract class FeatureOnOffAssetBase : DataAsset
     public int detailedDebugLevels;
     public int CurrentTimeAddHours;
     public int RandomlyFailResourceLoadPercentage;
+
+    // Nothing in the game reads these yet.
     public bool Automation;
     public bool AutomationKillPlayerOnHit;
     public bool AutomationQuitIfSaveExists;

@@ -26,6 +26,7 @@ public enum GeneralConfigFlags
     ApplyMinSpeedImmediately = 262144,
     SimplifiedUIFlow = 524288,
     ForcedUpdate = 1048576,
+    // Has no effect yet.
     ShowGameStartOfferWithoutAnyMissionsCompleted = 2097152,
     DontSpawnExtraHealth = 4194304,
     EnableDestructionRange = 8388608,
@@ -35,5 +36,6 @@ public enum GeneralConfigFlags
     ShowLeaderboardOnApplicationStart = 134217728,
     SpeedPerStar = 268435456,
     ShowLeaderboardAfterMission = 536870912,
+    // Has no effect yet.
     ShowLeaderboardAfterFreeRun = 1073741824,
 }

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class GeneralConfigsAsset
 {
-    // In a challenge; the player comes on top.
+    // The opponents in a challenge; the player comes on top.
     private const int Opponents = 11;
 
     private const int FirstSpinSegment = 4;

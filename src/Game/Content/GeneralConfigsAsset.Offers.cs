@@ -6,15 +6,9 @@ public sealed partial class GeneralConfigsAsset
     public int CoinsFromAd = 200;
     public int gameEndAdMultiplier;
     public int RunCountForForcedAd;
-    public int ForcedContinueWithAdOfferInterval;
     public int ForcedSingleRunBonusAdOfferInterval;
     public int ForcedReturnToMainMenuOfferInterval;
-    public int ShowKeepRunningOfferAfterFails;
-    public int VisitsToHomePanelForBackgroundCharOffer;
-    public int LaunchesForGameStartOfferInterval;
     public int[] ContinueRunCostsWithoutAds = [];
-    public int MinimumTimeWatchAd = 10;
-    public bool AlwaysCheckMinimumTimeForReward;
     public int OfferFirstTimeShownAfterMission;
     public int OfferShowMissionInterval;
     /// <summary>Coins that come with a bonus character for one run.</summary>
@@ -31,4 +25,12 @@ public sealed partial class GeneralConfigsAsset
     public Shop shop = new();
     public UiSettings uiSettings;
     public GameplayUiSettings gameplayUiSettings = new();
+
+    // Nothing in the game reads these yet.
+    public int ForcedContinueWithAdOfferInterval;
+    public int ShowKeepRunningOfferAfterFails;
+    public int VisitsToHomePanelForBackgroundCharOffer;
+    public int LaunchesForGameStartOfferInterval;
+    public int MinimumTimeWatchAd = 10;
+    public bool AlwaysCheckMinimumTimeForReward;
 }

@@ -4,9 +4,22 @@ namespace Game;
 public sealed partial class GeneralConfigsAsset
 {
     public override short ExpectedVersion => 11;
-    public override bool HasNestedAssetData => true;
 
     private IEnumerable<AbTestGroup> AllTestGroups => [.. AbTestGroups, .. AbTestGroupsAndroid, .. AbTestGroupsIos];
+
+    public override void AfterDeserialize(object? state)
+    {
+        foreach (AbTestGroup group in AllTestGroups)
+        {
+            if (group.missionAssetBytes.array.Length == 0) continue;
+            MissionsAsset missions = new();
+            group.missionsAsset = missions.ReadText(group.missionAssetBytes.array) && missions.FindFault() is null ? missions : null;
+            group.missionAssetBytes = new HugeByteArray();
+        }
+    }
+
+    // Nothing in the game calls these yet.
+    public override bool HasNestedAssetData => true;
 
     public override object CollectNestedAssets()
     {
@@ -34,17 +47,6 @@ public sealed partial class GeneralConfigsAsset
                 return;
             }
             group.missionsAsset = missions[next++];
-            group.missionAssetBytes = new HugeByteArray();
-        }
-    }
-
-    public override void AfterDeserialize(object? state)
-    {
-        foreach (AbTestGroup group in AllTestGroups)
-        {
-            if (group.missionAssetBytes.array.Length == 0) continue;
-            MissionsAsset missions = new();
-            group.missionsAsset = missions.ReadText(group.missionAssetBytes.array) && missions.FindFault() is null ? missions : null;
             group.missionAssetBytes = new HugeByteArray();
         }
     }

@@ -19,10 +19,12 @@ public sealed partial class GeneralConfigsAsset
     public int ResourceBaseCost = 1000;
     public int FirstStuntMission = 3;
     public Structs.Value[] LoginRewards = [];
-    public int FreeMysteryChestTimerInHours;
     public WheelOfFortuneSettings WheelOfFortune = new();
     public StuntPrices stuntPrices = new();
     public CharacterUnlocks characterUnlocks = new();
     public RunBonuses runBonuses = new();
     public StuntVehicleSettings stuntVehicleSettings = new();
+
+    // Nothing in the game reads these yet.
+    public int FreeMysteryChestTimerInHours;
 }

@@ -1,16 +1,24 @@
 namespace Game;
 
 /// <summary>The game's tuning. Everybody reads it through the resource loader; only test groups and the server change it.</summary>
+/// <remarks>
+/// Rewards: the values of power-ups, collectables, chests and all that is given.<br/>
+/// Offers: the values of adverts, offers, goals, leaderboards, sites and the interface.<br/>
+/// Lookups: switches and groups by their name.<br/>
+/// Reading: takes the missions of test groups out of the text that the server sends.<br/>
+/// Faults: values with which the game could not go on.<br/>
+/// Placements (in Progress): which offer stands where.<br/>
+/// TestGroups (in Progress): writes a test group's values over a copy.<br/>
+/// TestValues (in Progress): the single values that a test group can set.<br/>
+/// </remarks>
 public sealed partial class GeneralConfigsAsset : SerializedDataAsset
 {
     public string ConfigVersionName = "";
-    [NotStored] public bool AbTestApplied;
     public AbTestGroup[] AbTestGroups = [];
     public AbTestGroup[] AbTestGroupsAndroid = [];
     public AbTestGroup[] AbTestGroupsIos = [];
 
     // Lanes, world and movement
-    public float JunctionRotationTime;
     public float LaneWidth;
     public float LayerHeight = 5;
     public SwipeSettings swipeSettings = new();
@@ -31,9 +39,13 @@ public sealed partial class GeneralConfigsAsset : SerializedDataAsset
     public float StuntBlockSpacing = 400;
     public int MissionEnergyStartValue = 5;
     public int MissionEnergyMax = 5;
-    /// <summary>Seconds until one unit is back.</summary>
+    /// <summary>Seconds until one unit of energy is back.</summary>
     public long MissionEnergyRecoveryInterval = 600;
     public MissionSettings missionSettings = new();
 
     public GeneralConfigFlags BooleanFlags;
+
+    // Nothing in the game reads these yet.
+    [NotStored] public bool AbTestApplied;
+    public float JunctionRotationTime;
 }

@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>Kinds of items. Only the one for skills has an effect yet.</summary>
 [Flags]
 public enum GlobalTypeFlags
 {

@@ -10,7 +10,7 @@ public abstract partial class SettingsBase : Component
     /// <summary>Moves a time by the hours by which development has moved the game's clock.</summary>
     public static void OffsetDateTime(ref DateTime dateTime) => dateTime = dateTime.AddSeconds(MainBase.AddedSeconds);
 
-    // Nothing follows from these in this game.
+    // Nothing follows from these calls in this game.
     public void ConsentStatusChanged() { }
     public void GotInternetAccess(InternetAccessFlags newFlags, InternetAccessFlags allFlags) { }
 

@@ -4,7 +4,6 @@ namespace Game;
 public sealed class SwipeSettings
 {
     public float SwipeThresholdCentimeter = 0.2f;
-    public float SwipeThreshold = 40;
     public float HoldConfirmDelay = 0.1f;
     public bool SwipeCanInterruptHold;
     public float SwipeDownCmPerSecondThreshold = 2.5f;
@@ -15,4 +14,7 @@ public sealed class SwipeSettings
     public float CooldownAfterSwipeUp = 0.5f;
     /// <summary>In pixels.</summary>
     public int UiPixelDragThreshold = 30;
+
+    // Nothing in the game reads these yet.
+    public float SwipeThreshold = 40;
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Seconds.</summary>
+/// <summary>Times of the interface, in seconds.</summary>
 public struct UiSettings
 {
     public float MenuLoadingScreenFadeDuration;

@@ -24,7 +24,7 @@ public static partial class AnimatorParameterCache
         foreach (int trigger in GetParameterSet(animator).triggers) animator.ResetTrigger(trigger);
     }
 
-    /// <summary>Nothing that was asked for before comes in between.</summary>
+    /// <summary>Sets the trigger alone: no other that was asked for before comes in between.</summary>
     public static void SetOnlyTrigger(Animator? animator, int id)
     {
         if (animator == null) return;
@@ -34,7 +34,7 @@ public static partial class AnimatorParameterCache
 
     public static void SetOnlyTrigger(Animator? animator, string name) => SetOnlyTrigger(animator, Animator.Id(name));
 
-    /// <summary>Every parameter as the controller defines it, and no trigger set.</summary>
+    /// <summary>Sets every parameter as the controller defines it, and no trigger.</summary>
     public static void ResetToDefaults(Animator animator)
     {
         AnimatorParameterSet set = GetParameterSet(animator);
@@ -44,8 +44,9 @@ public static partial class AnimatorParameterCache
         ResetTriggers(animator);
     }
 
-    /// <summary>Other parameters of that name don't count.</summary>
+    /// <summary>Whether there is a trigger of that name; other parameters don't count.</summary>
     public static bool HasTrigger(Animator animator, string name) => GetParameterSet(animator).triggers.Contains(Animator.Id(name));
+
     public static bool HasParameter(Animator animator, int id)
     {
         AnimatorParameterSet set = GetParameterSet(animator);

@@ -1,6 +1,6 @@
 namespace Varnel.Base;
 
-/// <summary>What the check of templates overlooks in a panel.</summary>
+/// <summary>What a check of templates is to overlook in a panel. None asks yet.</summary>
 [Flags]
 public enum GUIPanelFlags
 {

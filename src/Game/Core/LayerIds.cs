@@ -4,6 +4,9 @@ namespace Game;
 /// The layers of scene objects with the masks made of them, and a few values that the whole game reads.
 /// Layers are looked up each time, because each run of the engine reads its own list.
 /// </summary>
+/// <remarks>
+/// Checks (in Content): sites in masks, and kinds of objects.<br/>
+/// </remarks>
 public static partial class LayerIds
 {
     /// <summary>The length of one row of a block, along the road.</summary>

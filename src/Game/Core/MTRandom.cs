@@ -26,20 +26,9 @@ public sealed class MTRandom
         return y ^ y >> 18;
     }
 
-    /// <summary>From the smaller to the larger bound, both included.</summary>
-    public uint RangeInclusive(uint a, uint b) => Math.Min(a, b) + UpTo(Math.Max(a, b) - Math.Min(a, b));
-
-    /// <inheritdoc cref="RangeInclusive(uint, uint)"/>
+    /// <summary>Draws from the smaller to the larger bound, both included.</summary>
     public int RangeInclusive(int a, int b) =>
         unchecked((int)((uint)Math.Min(a, b) + UpTo((uint)Math.Max(a, b) - (uint)Math.Min(a, b))));
-
-    public (uint[] Words, int Position) GetState() => ([.. words], position);
-
-    public void SetState((uint[] Words, int Position) state)
-    {
-        state.Words.CopyTo(words, 0);
-        position = state.Position;
-    }
 
     /// <summary>Draws until a number fits, so that all are equally likely. A span of 0 still takes one number.</summary>
     private uint UpTo(uint span)
@@ -59,5 +48,17 @@ public sealed class MTRandom
             words[i] = words[(i + Shift) % Size] ^ y >> 1 ^ ((y & 1) != 0 ? Twist : 0);
         }
         position = 0;
+    }
+
+    // Nothing in the game calls these yet.
+    /// <inheritdoc cref="RangeInclusive(int, int)"/>
+    public uint RangeInclusive(uint a, uint b) => Math.Min(a, b) + UpTo(Math.Max(a, b) - Math.Min(a, b));
+
+    public (uint[] Words, int Position) GetState() => ([.. words], position);
+
+    public void SetState((uint[] Words, int Position) state)
+    {
+        state.Words.CopyTo(words, 0);
+        position = state.Position;
     }
 }

@@ -3,7 +3,7 @@ namespace Varnel.Base;
 public static class RoutineGuard
 {
     /// <summary>
-    /// The same steps; when one of them throws, the others are left out and the call follows. For routines whose end the game waits for.
+    /// Runs the steps; when one of them throws, the others are left out and the call follows. For routines whose end the game waits for.
     /// </summary>
     public static IEnumerator<Wait> OrElse(this IEnumerator<Wait> steps, Action failed)
     {

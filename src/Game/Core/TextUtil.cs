@@ -12,12 +12,15 @@ public static class TextUtil
         return text;
     }
 
-    /// <summary>A text that is nothing but the prefix stays.</summary>
+    /// <summary>Cuts the prefix off; a text that is nothing else stays.</summary>
     public static string RemovePrefix(string text, string prefix) =>
         text.Length > prefix.Length && text.StartsWith(prefix, StringComparison.Ordinal) ? text[prefix.Length..] : text;
 
     public static string QuoteOrNull(string? text) => text is null ? "null" : "'" + text + "'";
 
+    public static int CountChar(string text, char wanted) => text.AsSpan().Count(wanted);
+
+    // Nothing in the game calls these yet.
     /// <summary>Calls for each piece in order. An empty last one is left out.</summary>
     public static void SplitForEach(string text, char separator, Action<string> call)
     {
@@ -25,6 +28,4 @@ public static class TextUtil
         for (int i = 0; i < pieces.Length; i++)
             if (pieces[i].Length > 0 || i < pieces.Length - 1) call(pieces[i]);
     }
-
-    public static int CountChar(string text, char wanted) => text.AsSpan().Count(wanted);
 }

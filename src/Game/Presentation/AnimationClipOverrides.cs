@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The clips of a controller and what plays in their place: filled from it, changed, and given back.</summary>
 public sealed class AnimationClipOverrides(int capacity) : List<ClipOverride>(capacity)
 {
-    public Clip? GetOverride(string baseClipName) => Find(baseClipName) is >= 0 and int at ? this[at].Override : null;
-
     /// <summary>A name that no clip has changes nothing.</summary>
     public void SetOverride(string baseClipName, Clip? clip)
     {
@@ -17,4 +15,7 @@ public sealed class AnimationClipOverrides(int capacity) : List<ClipOverride>(ca
             if (this[i].BaseClip.Name == baseClipName) return i;
         return -1;
     }
+
+    // Nothing in the game calls these yet.
+    public Clip? GetOverride(string baseClipName) => Find(baseClipName) is >= 0 and int at ? this[at].Override : null;
 }

@@ -27,7 +27,7 @@ public sealed class BillboardSprite : Component
 
     protected override void OnFrame()
     {
-        // By then whoever has switched it on has put it into its place.
+        // By then whoever has switched the sprite on has put it into its place.
         if (IsAnimated && framesToReset > 0 && --framesToReset == 0) StartByPlace();
         if (MainBase.ActiveCamera.Live() is { } camera)
             Node.Rotation = MathX.LookRotation(Node.Position - camera.Node.Position, Vector3.UnitY);

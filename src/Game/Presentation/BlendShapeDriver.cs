@@ -6,7 +6,7 @@ public sealed class BlendShapeDriver : Component
     public DriveMode driveMode;
     public Node? bone;
     public int shapeIndex;
-    /// <summary>What stands for nothing, and for the full shape.</summary>
+    /// <summary>The values that stand for no shape, and for the full one.</summary>
     public float minValue;
     public float maxValue = 1;
 

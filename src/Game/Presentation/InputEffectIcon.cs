@@ -6,7 +6,7 @@ public struct InputEffectIcon
     public Node target;
     public Node? instance_inputeffectIcon;
 
-    /// <summary>All kinds are kept alike.</summary>
+    /// <summary>The type has no effect: there is only one.</summary>
     public InputEffectIcon(Node target, InputEffectIconType type) => this.target = target;
 
     public readonly void DestroyIcon() => instance_inputeffectIcon.Live()?.Remove();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Shows what a skill would reach while the player aims it.</summary>
+/// <summary>Shows what a skill would reach while the player aims it. No skill is aimed yet.</summary>
 public sealed class InputEffects : Component
 {
     private const float HeightAboveGround = 0.1f;
@@ -10,7 +10,7 @@ public sealed class InputEffects : Component
 
     /// <summary>What the skill would take out at once.</summary>
     public List<InputEffectIcon> effectIcons { get; } = [];
-    /// <summary>The first child, if nobody sets another. Its own first child emits particles, and so does that one's.</summary>
+    /// <summary>The mark on the ground: the first child, if nobody sets another. Its child and grandchild emit particles.</summary>
     public Node? areaEffect { get; set; }
     public Vector3 areaEffectPosition { get; private set; }
 
@@ -31,6 +31,7 @@ public sealed class InputEffects : Component
         areaEffect.Position = areaEffectPosition with { Y = HeightAboveGround };
     }
 
+    // Nothing in the game calls these yet.
     public void updateRadiousEffect(Vector3 position, float radius)
     {
         if (areaEffect == null) return;

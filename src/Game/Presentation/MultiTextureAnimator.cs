@@ -1,10 +1,11 @@
 namespace Game;
 
-/// <summary>Moves the three layers of a scrolling material along curves, whenever it is asked to.</summary>
+/// <summary>Moves the three layers of a scrolling material along curves, when it is asked to. Nothing in the game uses it yet.</summary>
 public sealed class MultiTextureAnimator : Component
 {
     private static readonly int Scroll1Id = Shader.Id("_Scroll1"), Scroll2Id = Shader.Id("_Scroll2"), Scroll3Id = Shader.Id("_Scroll3");
 
+    /// <summary>Has no effect.</summary>
     public bool UpdateEditMode;
     public float AnimSpeed = 0.1f;
     // Of each layer: how often a second its curves are run through, and how far they reach.

@@ -6,11 +6,11 @@ namespace Game;
 public sealed class PolygonEdgeHighlight : Component
 {
     public float lineWidth = 0.25f;
-    /// <summary>To the left of the outline's way. With the defaults the whole band lies on its right.</summary>
+    /// <summary>How far the band is moved to the left of the outline's way. With the defaults all of it lies on the right.</summary>
     public float lineOffset = -0.125f;
-    /// <summary>Where the parent has both.</summary>
+    /// <summary>Takes the mesh where the parent has both.</summary>
     public bool preferMesh;
-    /// <summary>Otherwise nothing is shown until somebody calls <see cref="generate"/>.</summary>
+    /// <summary>Off, nothing is shown until somebody calls <see cref="generate"/>.</summary>
     public bool generateAtStart = true;
     /// <summary>How many edges get a band; all of them below 0.</summary>
     public int maxLines = -1;
@@ -66,7 +66,7 @@ public sealed class PolygonEdgeHighlight : Component
         return mesh == null ? [] : [.. mesh.Positions.Select(static p => new Vector2(p.X, p.Y))];
     }
 
-    /// <summary>Right and left of the edge's start, then of its end, cut where the neighbours' bands begin.</summary>
+    /// <summary>Places the corners right and left of the edge's start, then of its end, cut where the neighbours' bands begin.</summary>
     private void PlaceCorners(Vector2[] outline, int edge, Span<Vector3> corners)
     {
         int n = outline.Length;

@@ -5,7 +5,7 @@ public sealed class RotateObject : Component
 {
     /// <summary>Degrees a second about <see cref="axis"/>.</summary>
     public float speed = 20;
-    /// <summary>For a node that something else turns; 0 or less never stops it.</summary>
+    /// <summary>Where a node stops that something else turns; 0 or less never stops it.</summary>
     public float stopAfterDegrees = -1;
     public bool continuousRotation;
     public Vector3 axis = Vector3.UnitY;

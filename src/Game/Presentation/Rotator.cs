@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Turns its node about an axis of its own, as fast as the game's clock runs.</summary>
 public sealed class Rotator : Component
 {
-    /// <summary>Of any length; none leaves the node alone.</summary>
+    /// <summary>An axis of any length; without any length the node stays as it is.</summary>
     public Vector3 Axis;
     /// <summary>Degrees a second.</summary>
     public float RotationSpeed = 180;

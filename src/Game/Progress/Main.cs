@@ -1,6 +1,18 @@
 namespace Game;
 
 /// <summary>Leads the game through its states and keeps what outlives a run.</summary>
+/// <remarks>
+/// Travel: the ways between menu and run, for all who send the player there.<br/>
+/// Bonuses: the characters that bring a bonus to the next run.<br/>
+/// Menu (in App): the way into the menu, and what it begins with.<br/>
+/// RunStart (in App): what a run needs to know before its level is loaded.<br/>
+/// Level (in App): the way into a run, and back when that fails.<br/>
+/// CleanUp (in App): what has to end with a run.<br/>
+/// Frame (in App): the turn of each frame, and the speed of time.<br/>
+/// Escape (in App): the back key.<br/>
+/// MissionArea (in App): keeps the meta area together with its panel.<br/>
+/// Adverts (in App): what follows an advert.<br/>
+/// </remarks>
 public sealed partial class Main : MainBase
 {
     public static Main? instance { get; private set; }

@@ -1,6 +1,6 @@
 namespace Varnel.Base;
 
-/// <summary>Adverts come from the channel, see <see cref="KeldaSdk"/>. Screens still ask here first, and get no.</summary>
+// Adverts come from the channel, see KeldaSdk. Screens still ask here first, and get no.
 public abstract partial class MainBase
 {
     public bool _isAdAvailable => false;

@@ -33,15 +33,15 @@ public static partial class ProgressScreens
     /// <summary>What the journal shows for a claim; a chest with what was in it.</summary>
     public static partial void ShowClaimed(GlobalType chest, params ReadOnlySpan<Structs.Value> rewards);
 
-    /// <summary>The home screen tells it when it opens next.</summary>
+    /// <summary>The home screen tells of the character when it opens next.</summary>
     public static partial void AnnounceCharacter(CharacterType character);
 
-    /// <summary>During a run. A completed mission also shows what it brings.</summary>
+    /// <summary>Shown during a run. A completed mission also shows what it brings.</summary>
     public static partial void ShowDailyProgress(SpriteId icon, int progress, int target, int? completedMission);
 
     public static partial void ShowOfferTaken();
 
-    /// <summary>Where it was bought.</summary>
+    /// <summary>Shown where it was bought.</summary>
     public static partial void ShowPurchase(Structs.Value[] items, Structs.Value[]? chestContents, bool restored);
 
     /// <summary>The server speaks with newer versions only.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 // How runs begin and end, and what the player does on their screens.
 public sealed partial class EventHandler
 {
-    /// <summary>What has been taken up is worth an explanation once it has been seen at work.</summary>
+    /// <summary>Seconds from taking something up to its explanation: the player sees it at work first.</summary>
     private const float TutorialDelay = 3;
 
     private void SetRunHandlers()
@@ -66,7 +66,7 @@ public sealed partial class EventHandler
         else main.loadMenu(arg, GameState.MainMenu);
     }
 
-    /// <summary>The player is in the menu and in view.</summary>
+    /// <summary>Whether the player is in the menu and in view.</summary>
     internal static bool CanStartRun => Main.instance!.RuntimeStatisticsValues.GameState == GameState.MainMenu
         && LayerIds.PlayerTransform.Live() is Node { ActiveInTree: true };
 

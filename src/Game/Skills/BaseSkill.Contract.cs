@@ -8,9 +8,9 @@ public abstract partial class BaseSkill
     public virtual SkillDataFlags RequiredSkillData => SkillDataFlags.None;
     public virtual SkillData? CreateSkillData(SkillGroupActivation group, byte skillIndex) => null;
 
-    /// <summary>One step.</summary>
+    /// <summary>Does the work of one frame.</summary>
     public abstract SkillResult Execute(SkillGroupActivation group, byte skillIndex);
 
-    /// <summary>May come for a skill that never ran, and more than once.</summary>
+    /// <summary>Puts away what the skill has left. The call may come for a skill that never ran, and more than once.</summary>
     public virtual void Cleanup(SkillGroupActivationBase group, byte skillIndex) { }
 }

@@ -2,7 +2,7 @@ namespace Varnel.Skills;
 
 public sealed partial class ItemActivation
 {
-    /// <summary>One after the other, until one holds the group up or none is left.</summary>
+    /// <summary>Starts skills one after the other, until one holds the group up or none is left.</summary>
     private SkillResult StartSkills(SkillGroupActivation group, ref ProcessFlags flags, int most)
     {
         SkillResult answer = SkillResult.Done;
@@ -24,7 +24,7 @@ public sealed partial class ItemActivation
         return answer;
     }
 
-    /// <returns>The last one skipped: what is chained to a skill goes with it.</returns>
+    /// <returns>The last skill skipped: what is chained to a skill goes with it.</returns>
     private static int Skip(SkillGroupActivation group, List<BaseSkill> skills, int i, ProcessFlags flags)
     {
         group.LogSkill((byte)i, SkillDebugFlags.SkillStarted, $"skip skill");
@@ -65,12 +65,12 @@ public sealed partial class ItemActivation
             End(group, i);
             return answer;
         }
-        // It has started a routine that holds the group up, and is cleaned up with the group.
+        // The skill has started a routine that holds the group up, and is cleaned up with the group.
         entry.skillActivationEnded |= SkillGroupActivationBase.BitDone;
         return SkillResult.YieldFrame;
     }
 
-    /// <summary>What offers data to later skills stays until the group's end.</summary>
+    /// <summary>Ends a skill. One that offers data to later ones is cleaned up only at the group's end.</summary>
     private static void End(SkillGroupActivation group, int i)
     {
         if (group.GetSkill((byte)i).ProvidedSkillData == SkillDataFlags.None) group.Finish(i);
@@ -79,7 +79,7 @@ public sealed partial class ItemActivation
 
     private SkillResult Terminated(SkillGroupActivation group, int i, List<BaseSkill> skills)
     {
-        // Otherwise everything has been cleaned up already.
+        // When the item is over, everything has been cleaned up already.
         if (!IsOver) TerminateGroupFrom(group, i, skills);
         return SkillResult.Done;
     }

@@ -10,10 +10,10 @@ public sealed partial class ItemActivation
     private enum ProcessFlags
     {
         None = 0,
-        /// <summary>One that does not hold the group up is still running.</summary>
+        /// <summary>A skill that does not hold the group up is still running.</summary>
         SkillsOngoing = 1,
         InSkillChain = 2,
-        /// <summary>The first of the chain wants the group to wait for all of it.</summary>
+        /// <summary>The first skill of the chain wants the group to wait for all of it.</summary>
         SkillChainBlockingUntilAllActivated = 4,
         SkillChainOngoing = 8,
     }
@@ -27,7 +27,7 @@ public sealed partial class ItemActivation
         if (!group.UpdateRoutines())
         {
             group.LogGroup(SkillDebugFlags.Unsorted, $"coroutine blocking skill {group.skillIndex}");
-            // Whoever started the routine waits for it.
+            // The skill that has started the routine waits for it.
             started--;
         }
         if (IsOver) return SkillResult.Terminate;
@@ -41,8 +41,8 @@ public sealed partial class ItemActivation
             ? SkillResult.YieldFrame : answer;
     }
 
-    /// <summary>Another step for each skill that runs already.</summary>
-    /// <returns>CallAgain when new ones may start.</returns>
+    /// <summary>Takes another step with each skill that runs already.</summary>
+    /// <returns>CallAgain when new skills may start.</returns>
     private SkillResult ContinueSkills(SkillGroupActivation group, int started, ref ProcessFlags flags)
     {
         List<BaseSkill> skills = SkillsOf(group);
@@ -72,7 +72,7 @@ public sealed partial class ItemActivation
         return SkillResult.CallAgain;
     }
 
-    /// <summary>Skills that belong together, from the one at the index on. Leaves the index at the last one that was looked at.</summary>
+    /// <summary>Goes on with the skills of a chain, from the index on, and leaves the index at the last one that was looked at.</summary>
     private SkillResult ContinueChain(SkillGroupActivation group, List<BaseSkill> skills, int started, ref int index,
         ref ProcessFlags flags)
     {
@@ -115,7 +115,7 @@ public sealed partial class ItemActivation
         return SkillResult.CallAgain;
     }
 
-    /// <summary>A later member holds the group up only in the frame of its start. Then the group goes on behind it.</summary>
+    /// <summary>A later member of a chain holds the group up only in the frame of its start. Then the group goes on behind it.</summary>
     private static int MoveAlongChain(SkillGroupActivation group, List<BaseSkill> skills, int first, int member)
     {
         int next = member + 1;
@@ -129,7 +129,7 @@ public sealed partial class ItemActivation
     private static bool Is(BaseSkill skill, SkillExecutionMode mode) => (skill.executionMode & mode) != 0;
     private static bool Has(ProcessFlags flags, ProcessFlags all) => (flags & all) == all;
 
-    /// <summary>One that fails ends its group, and the run goes on.</summary>
+    /// <summary>Takes a step with a skill. One that fails ends its group, and the run goes on.</summary>
     private SkillResult Execute(SkillGroupActivation group, int index)
     {
         BaseSkill skill = group.GetSkill((byte)index);

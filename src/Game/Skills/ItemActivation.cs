@@ -15,14 +15,14 @@ public sealed partial class ItemActivation(ItemAsset itemAsset, SkillExecuterBas
     public ItemAsset itemAsset { get; } = itemAsset;
     public SkillExecuterBase skillExecuter { get; } = skillExecuter;
     public List<SkillGroupActivation> skillGroupActivations { get; } = new(1);
-    /// <summary>For skills that find nothing among the earlier ones of their group.</summary>
+    /// <summary>Data for skills that find nothing among the earlier ones of their group.</summary>
     public SkillData? sharedSkillData { get; set; }
     public SkillDataFlags skillDataProvided { get; set; }
-    /// <summary>By skill type; all without it.</summary>
+    /// <summary>Which skills are on, by their type; all are without it.</summary>
     public BitArray? skillsEnabled { get; set; }
     public SkillResult status { get; set; }
 
-    /// <summary>Cleaned up, maybe by one of its own skills.</summary>
+    /// <summary>The item has been cleaned up, maybe by one of its own skills.</summary>
     internal bool IsOver => status >= SkillResult.Done;
 
     /// <summary>Starts a group of the item, or starts it anew, and runs it as far as it goes at once.</summary>
@@ -53,7 +53,7 @@ public sealed partial class ItemActivation(ItemAsset itemAsset, SkillExecuterBas
             for (int i = 0; i < group.Skills.Count; i++)
                 if (!skillsEnabled[(int)group.Skills[i].skillType]) activation.PassOver(i);
 
-        // Its status stays: the next frame finds out that it has ended.
+        // The status of the group stays: the next frame finds out that it has ended.
         ProcessFlags flags = ProcessFlags.None;
         startDepth++;
         StartSkills(activation, ref flags, StartsAtOnce);

@@ -6,6 +6,7 @@ public abstract partial class ItemAssetBase : ExtendedStructArrayAsset
     public ItemStat[] stats = [];
     public List<SkillGroup> SkillGroups = [];
     public GlobalType globalType;
+    // These have no effect.
     public TextId itemName;
     public TextId itemDescription;
     public SkillType[] alwaysEnabledSkills = [];

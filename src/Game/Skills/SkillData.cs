@@ -4,6 +4,7 @@ namespace Varnel.Skills;
 public class SkillData(SkillGroupActivation skillGroupActivation, byte skillIndex)
 {
     public byte skillIndex { get; } = skillIndex;
+    /// <summary>Has no effect.</summary>
     public bool VisualOnly { get; set; }
     public SkillGroupActivation skillGroupActivation { get; } = skillGroupActivation;
 

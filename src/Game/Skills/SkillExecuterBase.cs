@@ -5,11 +5,12 @@ namespace Varnel.Skills;
 /// <summary>Runs the skills of items.</summary>
 public abstract class SkillExecuterBase : Component
 {
-    /// <summary>What the log tells of their work.</summary>
+    /// <summary>What the log tells of the work of skills.</summary>
     public SkillDebugFlags debugFlags;
 
+    /// <summary>Has no effect: groups advance their routines themselves.</summary>
     public Routines? mec { get; set; }
-    /// <summary>In the order in which they were started.</summary>
+    /// <summary>The items at work, in the order in which they were started.</summary>
     public List<ItemActivation> itemAssetActivations { get; } = new(2);
 
     /// <summary>Starts all groups of the item that belong to the action. What they do at once is done when this returns.</summary>
@@ -28,7 +29,7 @@ public abstract class SkillExecuterBase : Component
         return activation;
     }
 
-    /// <summary>The one that was started first.</summary>
+    /// <summary>The item of this type that was started first.</summary>
     public virtual ItemActivation? FindItemAssetActivations(GlobalType itemType)
     {
         foreach (ItemActivation item in itemAssetActivations)

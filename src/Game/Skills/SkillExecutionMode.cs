@@ -7,5 +7,6 @@ public enum SkillExecutionMode : byte
     BlockExecution = 1,
     NextSkillChained = 2,
     BlockUntilAllChainedActivated = 4,
+    /// <summary>Has no effect.</summary>
     NoSkillActivation = 8,
 }

@@ -4,10 +4,14 @@ namespace Varnel.Skills;
 public sealed class SkillGroup
 {
     public SkillAction Action;
+    /// <summary>Has no effect.</summary>
     public int GlobalTypeFlags = -1;
+    /// <summary>Has no effect.</summary>
     public SkillDataFlags requiredSkillData;
     public SkillGroupFlags skillGroupFlags;
+    /// <summary>Has no effect.</summary>
     public byte allowedTriggerGroups;
     public List<BaseSkill> Skills = [];
+    /// <summary>A note for whoever edits the item.</summary>
     public string description = "";
 }

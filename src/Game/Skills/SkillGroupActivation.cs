@@ -1,4 +1,4 @@
 namespace Varnel.Skills;
 
-/// <summary>The game's own kind.</summary>
+/// <summary>A group of skills that runs, or has run: the kind that the game makes.</summary>
 public sealed class SkillGroupActivation(ItemActivation item, byte groupIndex) : SkillGroupActivationBase(item, groupIndex);

@@ -1,9 +1,9 @@
 namespace Varnel.Skills;
 
-// How skills end. One that fails ends alone: the run goes on.
+// How skills end. A cleanup that fails ends alone: the run goes on.
 public abstract partial class SkillGroupActivationBase
 {
-    /// <summary>The group's end: what has not been cleaned up yet is now.</summary>
+    /// <summary>Ends the group: what has not been cleaned up yet is now.</summary>
     public virtual void CleanupSkills()
     {
         DropRoutines();
@@ -16,7 +16,7 @@ public abstract partial class SkillGroupActivationBase
         }
     }
 
-    /// <summary>From its first skill on. What skills have kept stays.</summary>
+    /// <summary>Begins the group anew from its first skill. What skills have kept stays.</summary>
     internal void Restart()
     {
         skillIndex = 0;

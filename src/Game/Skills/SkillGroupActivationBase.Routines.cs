@@ -2,10 +2,10 @@ namespace Varnel.Skills;
 
 public abstract partial class SkillGroupActivationBase
 {
-    /// <summary>Advanced by the group itself, once a frame; what they wait for doesn't count.</summary>
+    /// <summary>Routines of its skills, which the group advances itself, once a frame; what they wait for doesn't count.</summary>
     public List<IEnumerator<Wait>>? coroutines { get; set; }
 
-    /// <summary>Not taken while another one holds the group up.</summary>
+    /// <summary>Takes a routine, but none while another one holds the group up.</summary>
     public void AddRoutine(IEnumerator<Wait> routine, bool blocking, byte skillIndex)
     {
         if (lastCoroutineBlocking != 0) return;
@@ -14,7 +14,7 @@ public abstract partial class SkillGroupActivationBase
         LogSkill(skillIndex, SkillDebugFlags.Unsorted, $"Add coroutine {routine} blocking {blocking} ");
     }
 
-    /// <summary>Whether no routine holds the group up.</summary>
+    /// <summary>Advances the routines and answers whether none of them holds the group up.</summary>
     public bool UpdateRoutines()
     {
         if (coroutines is not { Count: > 0 } routines) return true;
@@ -23,7 +23,7 @@ public abstract partial class SkillGroupActivationBase
         {
             IEnumerator<Wait> routine = routines[i];
             bool goesOn = Advance(routine);
-            // It has ended the whole group.
+            // The routine has ended the whole group.
             if (coroutines != routines) return true;
             if (goesOn) LogGroup(SkillDebugFlags.Unsorted, $"Coroutine ongoing {routine}");
             else

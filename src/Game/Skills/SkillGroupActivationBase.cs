@@ -5,10 +5,12 @@ namespace Varnel.Skills;
 /// <summary>A group of skills that runs, or has run.</summary>
 public abstract partial class SkillGroupActivationBase(ItemActivation item, byte groupIndex)
 {
-    // Of ChainedSkillEntry.skillActivationEnded. An ended skill may still owe its cleanup: later ones use its data.
+    // Bits of ChainedSkillEntry.skillActivationEnded. An ended skill may still owe its cleanup: later ones use its data.
     public const byte BitDone = 128;
     public const byte BitCleanup = 64;
+    /// <summary>What conditions count. No skill sets it yet.</summary>
     public const byte BitConditional = 32;
+    /// <summary>Has no effect.</summary>
     public const byte BitReserved = 16;
     public const byte MaskInternal = BitDone | BitCleanup;
     public const byte MaskInternalAll = MaskInternal | BitConditional | BitReserved;
@@ -26,7 +28,7 @@ public abstract partial class SkillGroupActivationBase(ItemActivation item, byte
     public ushort callerGroupActivationId { get; set; }
     /// <summary>The place among the activations of the item, from 1.</summary>
     public ushort groupActivationId { get; set; }
-    /// <summary>One for each skill of the group.</summary>
+    /// <summary>The state of each skill of the group.</summary>
     public ChainedSkillEntry[] skillExecutionDatas { get; } =
         new ChainedSkillEntry[item.itemAsset.SkillGroups[groupIndex].Skills.Count];
     public ItemActivation itemAssetActivations { get; } = item;
@@ -35,10 +37,10 @@ public abstract partial class SkillGroupActivationBase(ItemActivation item, byte
         callerGroupActivationId == 0 ? null : itemAssetActivations.skillGroupActivations[callerGroupActivationId - 1];
     public BaseSkill GetSkill(byte skillIndex) => itemAssetActivations.itemAsset.SkillGroups[groupIndex].Skills[skillIndex];
 
-    /// <summary>What the skill has made for itself; none before its first step.</summary>
+    /// <summary>The data that the skill has made for itself; none before its first step.</summary>
     internal T? DataOf<T>(byte skillIndex) where T : SkillData => skillExecutionDatas[skillIndex].skillActivation as T;
 
-    /// <summary>From the nearest earlier skill that offers all that is wanted, or else what came with the item's activation.</summary>
+    /// <summary>Data of the nearest earlier skill that offers all that is wanted, or else what came with the item's activation.</summary>
     public SkillData? FindSkillData(SkillDataFlags wanted, byte skillIndex, bool ignored, byte depth)
     {
         for (int i = skillIndex - 1; i >= 0 && i >= skillIndex - depth; i--)
@@ -48,7 +50,7 @@ public abstract partial class SkillGroupActivationBase(ItemActivation item, byte
         static bool Covers(SkillDataFlags provided, SkillDataFlags wanted) => (wanted & ~provided) == 0;
     }
 
-    /// <summary>From as far back as skills usually look.</summary>
+    /// <summary>Looks as far back as skills usually do.</summary>
     internal SkillData? FindSkillData(SkillDataFlags wanted, byte skillIndex) => FindSkillData(wanted, skillIndex, ignored: false, 100);
 
     /// <summary>The object that the data refers to, if it still exists.</summary>

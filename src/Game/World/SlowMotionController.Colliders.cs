@@ -2,7 +2,7 @@ namespace Game;
 
 public static partial class SlowMotionController
 {
-    /// <summary>−1 for what is no box.</summary>
+    /// <summary>The height of the box's top; −1 for what is no box.</summary>
     public static float BoxColliderTopY(Collider? collider) => Box(collider).Live() is BoxCollider box ? box.Bounds.Max.Y : -1;
 
     /// <summary>How long the box is on the ground when it stands as steeply as its node; −1 for what is no box.</summary>

@@ -24,6 +24,7 @@ public sealed class ProtoDev_Info : Component
         if (hideTimer < 0) panelObject!.Active = false;
     }
 
+    // Nothing in the game calls these yet.
     public void showProtoDev_Info(string? text) => showProtoDev_Info(text, extraSeconds: 0);
 
     /// <summary>Long texts stay longer, up to six seconds.</summary>

@@ -41,7 +41,7 @@ public sealed class ThingsParade : Component
         Settings.Features!.Immortal = true;
         foreach (LaneObjectType type in Enum.GetValues<LaneObjectType>())
         {
-            // Triggers would lead him away, and placeholders are nothing to see.
+            // Triggers would lead the runner away, and placeholders are nothing to see.
             if (type is LaneObjectType.Obstacle_Trigger or LaneObjectType.Collectable_PowerUp or LaneObjectType.Collectable_SuperHero
                 || ResLoad.GetLaneObjectPath(Site.MiniScene_MiniTown, type, shared: true, variant: 0) is not { } path) continue;
             List<Node> series = [];
@@ -78,7 +78,8 @@ public sealed class ThingsParade : Component
         moves &= thing.MyColliderHolder != null && thing.LaneObjectGraphics != null;
         thing.Setup(block, -1, new BlockInfo.LaneObject
         {
-            MovementDirection = moves ? MovementDirection.Towards : MovementDirection.None, MovementSpeed = moves ? 5 : 0, StoppingDistance = -1,
+            MovementDirection = moves ? MovementDirection.Towards : MovementDirection.None,
+            MovementSpeed = moves ? 5 : 0, StoppingDistance = -1,
         }, isChild: false, parent: null);
         thing.MyPoolItem = item;
         thing.Enabled = true;

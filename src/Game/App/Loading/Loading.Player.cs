@@ -46,7 +46,7 @@ public sealed partial class Loading
             ByteOrderUtil.IntToText((int)(RunMission is null ? PlayMode.free_run : PlayMode.mission)), instance: null);
     }
 
-    /// <summary>Ends when the panel has been closed; the flag is set once the player sees it.</summary>
+    /// <summary>Shows a panel and ends when it has been closed. The flag is set once the player sees it.</summary>
     private static IEnumerator<Wait> Show(PanelId panel, object?[]? args, SaveFlagId seen = SaveFlagId.None)
     {
         if (GUIPanels.instance.Live() is not GUIPanels panels) yield break;

@@ -25,7 +25,7 @@ public sealed partial class Loading
         LoadingScreenBase.instance.Live()?.ShowLocalizedLogo();
     }
 
-    /// <summary>Neither the settings that name the texts' folder are here yet nor the language that the player has chosen.</summary>
+    /// <summary>Ends the program with a reason. Neither the texts nor the language that the player has chosen are there yet.</summary>
     private static void GiveUp(Database database)
     {
         if (ResLoadBase.asyncLoadQueue?.myBundle?.Load("resources/RUdeza/translations.txt", typeof(TextAsset)) is TextAsset table)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The notifications of this session, with made-up players who send some of them.</summary>
+/// <summary>The notifications of this session, with made-up players who send some of them. Nothing in the game adds any yet.</summary>
 public sealed class FakePlayerNames
 {
     private static readonly string[] randomNames =

@@ -22,7 +22,7 @@ public sealed class CodeNamesRule : IContentCheck
         foreach (AudioBaseAsset audio in check.All<AudioBaseAsset>())
             foreach (SoundEffectId effect in Enum.GetValues<SoundEffectId>().Except([SoundEffectId.None, .. audio.effectClips]))
                 check.Error(this, audio, nameof(audio.effectClips), effect + " is not in the list and would never sound");
-        // Every block of a site has at least these three.
+        // Every block of a site has at least the first three lane parts.
         foreach (SiteTemplate site in check.All<SiteTemplate>())
             for (int i = 0; i < 3; i++)
                 check.Needs(this, site, nameof(site.site), ThemeInfoAsset.GetLanePartPath(site.site, i) + ".prefab");

@@ -21,7 +21,8 @@ public sealed class CurvesRule : IContentCheck
             StuntVehicleSettings stunt = configs.stuntVehicleSettings;
             Ends("stuntVehicleSettings.stuntRampCurve", stunt.stuntRampCurve, 1);
             if (MathF.Abs(stunt.stuntRampHeight + stunt.stuntJumpHeight * stunt.stuntJumpCurve.At(1) - stunt.stuntFlyHeight) > 0.01f)
-                check.Error(this, configs, "stuntVehicleSettings.stuntJumpCurve", "the jump off the ramp must end at the height of the flight");
+                check.Error(this, configs, "stuntVehicleSettings.stuntJumpCurve",
+                    "the jump off the ramp must end at the height of the flight");
 
             void Ends(string field, Curve curve, float last)
             {

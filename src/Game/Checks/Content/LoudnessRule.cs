@@ -5,7 +5,7 @@ public sealed class LoudnessRule : IContentCheck
 {
     private const float Usual = -18, Quiet = -22, Tolerance = 2, FullScale = 0.999f;
 
-    /// <summary>What is heard all the time, or behind something else.</summary>
+    /// <summary>Sounds that are heard all the time, or behind something else.</summary>
     private static readonly HashSet<string> InBackground =
     [
         nameof(SoundEffectId.ShouJiJinBi), nameof(SoundEffectId.Click), nameof(SoundEffectId.Enter), nameof(SoundEffectId.Air),
@@ -19,7 +19,8 @@ public sealed class LoudnessRule : IContentCheck
     {
         foreach (string path in check.Paths)
         {
-            if (!path.StartsWith("Audio/Effect/", StringComparison.Ordinal) && !path.StartsWith("Audio/Loop/", StringComparison.Ordinal)) continue;
+            if (!path.StartsWith("Audio/Effect/", StringComparison.Ordinal)
+                && !path.StartsWith("Audio/Loop/", StringComparison.Ordinal)) continue;
             if (check.Find<AudioClip>(path).Live() is not AudioClip clip) continue;
             float wanted = InBackground.Contains(Path.GetFileNameWithoutExtension(path)) ? Quiet : Usual, loudness = clip.Loudness;
             if (!(MathF.Abs(loudness - wanted) <= Tolerance))

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A run asks for one of each of these, and does not begin, or does not bend, without it.</summary>
+/// <summary>Objects of which a run needs exactly one: without it the run does not begin, or its road does not bend.</summary>
 public sealed class SingleObjectsRule : IContentCheck
 {
     public string Code => "C005";

@@ -21,7 +21,8 @@ public sealed class SkillTypesRule : IContentCheck
             }
             foreach (string path in check.Paths.Where(static path => path.StartsWith(Folder, StringComparison.Ordinal)).Except(loaded))
                 if (check.Find<ItemAsset>(path).Live() is { } item)
-                    check.Error(this, item, "", "this is never loaded: its name must be a value of GlobalType, with flag 2 in GlobalTypeInfos");
+                    check.Error(this, item, "",
+                        "this is never loaded: its name must be a value of GlobalType, with flag 2 in GlobalTypeInfos");
         }
     }
 }

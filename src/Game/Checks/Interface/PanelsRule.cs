@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What the manager, the back key and the panels themselves rely on in the templates of panels.</summary>
 public sealed class PanelsRule : IContentCheck
 {
-    /// <summary>They replace all open panels; every other one opens over them. The back key counts on that.</summary>
+    /// <summary>Panels that replace all open ones; every other panel opens over them. The back key counts on that.</summary>
     private static readonly PanelId[] Screens =
     [
         PanelId.UiCanvas_Home, PanelId.UiCanvas_GamePlay, PanelId.UiCanvas_MissionCompleted, PanelId.UiCanvas_MissionArea,
@@ -11,11 +11,13 @@ public sealed class PanelsRule : IContentCheck
         PanelId.UiCanvas_CharacterUpgrade, PanelId.UiCanvas_StuntUpgrade, PanelId.UiCanvas_WheelOfFortune, PanelId.UiCanvas_Shop,
     ];
 
-    /// <summary>They lead to the home screen, whose scene a background would cover.</summary>
+    /// <summary>Panels that lead to the home screen, whose scene a background would cover.</summary>
     private static readonly PanelId[] TakeBackgroundAlong =
         [PanelId.UiCanvas_GameOver, PanelId.UiCanvas_MissionJournal, PanelId.UiCanvas_Shop];
 
-    /// <summary>They open while the player taps at something else, and cost him something, or go unread, if he hits one of their buttons.</summary>
+    /// <summary>
+    /// Panels that open while the player taps at something else, and cost him something, or go unread, if he hits one of their buttons.
+    /// </summary>
     private static readonly PanelId[] ComeUncalled =
     [
         PanelId.UiCanvas_ContinueRun, PanelId.UiCanvas_GameOver, PanelId.UiCanvas_Popup, PanelId.UiCanvas_RateMe,
@@ -41,7 +43,8 @@ public sealed class PanelsRule : IContentCheck
         if (panel.Node.Get<Raycaster>() == null) Error("", "nothing on a panel without a Raycaster can be touched");
         if (panel.ResizableContent == null) Error(nameof(panel.ResizableContent), "the content has to fit the picture");
         if (panel.dialogPanel == Screens.Contains(id))
-            Error(nameof(panel.dialogPanel), "the back key expects this panel to " + (panel.dialogPanel ? "replace the others" : "be a dialog"));
+            Error(nameof(panel.dialogPanel),
+                "the back key expects this panel to " + (panel.dialogPanel ? "replace the others" : "be a dialog"));
         if (panel.dialogPanel && panel.panelInteraction == PanelInteraction.SwitchToScreenSpace)
             Error(nameof(panel.panelInteraction), "a dialog leaves the background as it is, or hides the others too");
         if (panel.manualBackgroundClose == TakeBackgroundAlong.Contains(id))

@@ -45,7 +45,7 @@ public sealed partial class TranslationsRule : IContentCheck
         if (text.Length > short.MaxValue) return "the text is too long";
         if (text.Length == 0 != (first.Length == 0)) return "only one of the languages has a text";
         if (!PlacesIn(text).SequenceEqual(PlacesIn(first))) return "the places for values are not those of the first language";
-        // A value follows at once.
+        // A blank at the end keeps the text from the value behind it.
         if (text.EndsWith(' ') != first.EndsWith(' ')) return "the blank at the end is not as in the first language";
         foreach (Rune rune in text.EnumerateRunes())
             if (font != null && !Rune.IsControl(rune) && !font.Has(rune)) return "the fonts have no " + rune;

@@ -33,6 +33,6 @@ public sealed class BlockPartsRule : IContentCheck
         }
     }
 
-    /// <summary>Only the low byte counts, and its upper half places nothing.</summary>
+    /// <summary>Only the low byte of an index counts, and its upper half places nothing.</summary>
     private static bool IsThere(int index) => (byte)index < 128;
 }

@@ -13,7 +13,7 @@ internal readonly record struct CheckedBlock(BlockInfo Set, int Index, BlockTemp
 
     public static float Speed(int step) => 11 + 3 * step;
 
-    /// <summary>The slowest and the fastest speed step at which it comes, or the only one.</summary>
+    /// <summary>The slowest and the fastest speed step at which the block comes, or the only one.</summary>
     public IEnumerable<int> Steps =>
         new[] { Math.Max(1, (int)Template.MinSpeed), Template.MaxSpeed == 0 ? 5 : Template.MaxSpeed }.Distinct();
 }

@@ -55,7 +55,7 @@ public sealed class CoinPathRule : IContentCheck
                 case GroupCurveType.LeftTwoLanes: _ = runner.ChangeLane(-1) && runner.ChangeLane(-1); break;
                 case GroupCurveType.RightTwoLanes: _ = runner.ChangeLane(1) && runner.ChangeLane(1); break;
                 case GroupCurveType.FullJump or GroupCurveType.JumpFirstHalf: runner.Jump(out _); break;
-                // From an edge one layer or two high.
+                // The runner comes off an edge one layer or two high.
                 case GroupCurveType.JumpLastHalf: runner.Drop(LevelController.LayerHeight); break;
                 case GroupCurveType.JumpDownFromH2: runner.Drop(2 * LevelController.LayerHeight); break;
             }
@@ -64,7 +64,7 @@ public sealed class CoinPathRule : IContentCheck
         return null;
     }
 
-    /// <summary>A row is run along, where there is a gap sliding.</summary>
+    /// <summary>What stops somebody who runs along a row of coins, and slides where there is a gap.</summary>
     private static RoadBox? FollowRow(Road road, in BlockInfo.LaneObject coins)
     {
         float x = LevelController.GetLaneXPos(coins.Lane, 1), feet = LevelController.GetObjectYPos(coins.Layer);

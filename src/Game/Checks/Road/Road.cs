@@ -8,7 +8,7 @@ internal sealed class Road(IEnumerable<RoadBox> boxes)
     /// <summary>Feet above this pass a hole, whose edge the runner reaches with the next step.</summary>
     private const float AboveHoles = 0.15f;
 
-    /// <summary>In the order in which one comes to them.</summary>
+    /// <summary>The boxes in the order in which one comes to them.</summary>
     public RoadBox[] Boxes { get; } = [.. boxes.OrderBy(box => box.Min.Z)];
 
     /// <summary>What of a block's objects and holes one runs into.</summary>
@@ -31,7 +31,7 @@ internal sealed class Road(IEnumerable<RoadBox> boxes)
         return new Road(boxes);
     }
 
-    /// <summary>What he touches there.</summary>
+    /// <summary>What the runner touches there.</summary>
     public RoadBox? Hit(float x, float z, float feet, bool isSliding)
     {
         (float aside, float ahead, float height) = isSliding ? (0.25f, 0.65f, 0.6f) : (0.45f, 0.45f, 1.3f);
@@ -46,7 +46,7 @@ internal sealed class Road(IEnumerable<RoadBox> boxes)
         return null;
     }
 
-    /// <summary>The height at which he stands, and whether it is a ramp.</summary>
+    /// <summary>The height at which the runner stands there, and whether he stands on a ramp.</summary>
     public float Floor(float x, float z, float feet, out bool isRamp)
     {
         float highest = 0;

@@ -7,7 +7,7 @@ internal readonly record struct RoadBox(Vector3 Min, Vector3 Max, float Slope = 
 {
     public bool IsHole => Object < 0;
 
-    /// <summary>How high one stands on it.</summary>
+    /// <summary>How high one stands on the box there.</summary>
     public float Top(float z) => Slope == 0 ? Max.Y : Math.Clamp((z - Min.Z) * Slope, 0, Max.Y);
 
     public RoadBox At(Vector3 place, int index) => new(Min + place, Max + place, Slope, index);

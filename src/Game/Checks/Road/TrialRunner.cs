@@ -3,17 +3,17 @@ namespace Game;
 /// <summary>A runner reduced to a point, at one speed on one road. His moves take as long as those of the game.</summary>
 internal struct TrialRunner(Road road, float speed, float laneWidth)
 {
-    /// <summary>Seconds between two looks at what he touches.</summary>
+    /// <summary>Seconds between two looks at what the runner touches.</summary>
     private const float Tick = 0.01f;
     private const float ChangeTime = 0.45f, Turn = 0.25f, AirTime = 0.6f, JumpTime = 0.5f, Fall = 10, TakeOff = 0.2f, Arc = 7.6f;
 
     public float X { get; set; }
     public float Z { get; set; }
     public float Feet { get; set; }
-    /// <summary>What has stopped him.</summary>
+    /// <summary>What has stopped the runner.</summary>
     public RoadBox? Stopped { get; private set; }
 
-    /// <summary>Whether he stands on level ground, from where any move may begin.</summary>
+    /// <summary>Whether the runner stands on level ground, from where any move may begin.</summary>
     public readonly bool CanMove => MathF.Abs(road.Floor(X, Z, Feet, out bool isRamp) - Feet) <= 0.01f && !isRamp;
 
     /// <param name="seconds">Until the next move. A jump says itself how long it takes.</param>
@@ -50,7 +50,7 @@ internal struct TrialRunner(Road road, float speed, float laneWidth)
         return true;
     }
 
-    /// <summary>Ends when he is down and may move again.</summary>
+    /// <summary>The jump ends when the runner is down and may move again.</summary>
     public bool Jump(out float seconds)
     {
         float from = Feet;
@@ -72,7 +72,7 @@ internal struct TrialRunner(Road road, float speed, float laneWidth)
         return true;
     }
 
-    /// <summary>Runs off an edge and on where he comes down.</summary>
+    /// <summary>Lets the runner run off an edge, and on where he comes down.</summary>
     public bool Drop(float height)
     {
         Feet += height;

@@ -44,7 +44,8 @@ public sealed class UnmetThingsRule : IContentCheck
     }
 
     /// <summary>The numbers of triggers are the same everywhere, used or not, and holes bring their shade along.</summary>
-    private static bool IsUnseen(string path) => path.Contains("/" + nameof(LaneObjectType.Obstacle_Trigger) + "/", StringComparison.Ordinal)
+    private static bool IsUnseen(string path) =>
+        path.Contains("/" + nameof(LaneObjectType.Obstacle_Trigger) + "/", StringComparison.Ordinal)
         || Path.GetFileNameWithoutExtension(path) == nameof(LaneObjectType.Prop_AntiShadow);
 
     private static IEnumerable<string?> Templates(BlockTemplate block) =>

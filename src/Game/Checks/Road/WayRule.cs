@@ -30,7 +30,7 @@ public sealed class WayRule : IContentCheck
         foreach ((CheckedBlock block, (string place, string text)) in faults) check.Error(this, block.Set, place, text);
     }
 
-    /// <summary>Others turn the runner, lift him or take him elsewhere.</summary>
+    /// <summary>Other blocks turn the runner, lift him or take him elsewhere.</summary>
     private static bool LeadsStraightOn(BlockTemplate block) => block.IsRegular
         || block.BlockType is BlockType.Stunt or BlockType.StartingBlock or BlockType.SiteEntrance or BlockType.FreeRunCheckpoint
             or BlockType.Junction_Left or BlockType.Junction_Right;

@@ -6,7 +6,7 @@ internal sealed class WaySearch(Road road, float laneWidth, float speed, float l
     /// <summary>Seconds between two moments at which a move may begin.</summary>
     private const float Step = 0.05f;
 
-    /// <summary>With the seconds until the next one. A slide may be broken off.</summary>
+    /// <summary>All moves, with the seconds until the next one. A slide may be broken off.</summary>
     private static readonly (TrialMove Move, float Seconds)[] Moves =
     [
         (TrialMove.Jump, 0), (TrialMove.Left, 0.45f), (TrialMove.Right, 0.45f),
@@ -26,10 +26,10 @@ internal sealed class WaySearch(Road road, float laneWidth, float speed, float l
     /// <summary>The moves of the way that was found, and where each of them begins.</summary>
     public List<(float Z, TrialMove Move)> Way { get; } = [];
 
-    /// <param name="before">How far before the block he comes running.</param>
+    /// <param name="before">How far before the block the runner comes running.</param>
     /// <param name="after">
-    /// So far before its end he is done with it, and runs straight on: the next block asks for its first move as if he came from an
-    /// empty road.
+    /// How far before the end the runner is done with the block and runs straight on: the next block asks for its first move as if he
+    /// came from an empty road.
     /// </param>
     public bool Find(int lane, float before, float? after = null)
     {

@@ -9,11 +9,11 @@ public sealed partial class AccessoriesAsset
     public int GetUnlockPrice(AccessoryType accessory) => Of(accessory).UnlockPrice;
     public Sprite? GetAccessoryImage(AccessoryType accessory) => ResLoad.GetImage(Of(accessory).AccesoryImage);
 
-    /// <summary>Whether it gives all these abilities.</summary>
+    /// <summary>Whether the accessory gives all these abilities.</summary>
     public bool HasMechanic(AccessoryType accessory, AccessoryMechanics mechanic) =>
         accessory != AccessoryType.None && (Of(accessory).AccessoryMechanics & mechanic) == mechanic;
 
-    /// <summary>Whether it changes the character's looks in all these ways.</summary>
+    /// <summary>Whether the accessory changes the character's looks in all these ways.</summary>
     public bool HasAppearanceFlag(AccessoryType accessory, AppearanceFlags flag) =>
         accessory != AccessoryType.None && (Of(accessory).AppearanceFlags & flag) == flag;
 

@@ -3,7 +3,6 @@ namespace Game;
 public struct Accessory()
 {
     public AccessoryType AccessoryType;
-    public string AccessoryName = "";
     public SpriteId AccesoryImage;
     public SaveFlagId UnlockSaveValue;
     public UnlockType UnlockType;
@@ -11,4 +10,7 @@ public struct Accessory()
     public int UnlockPrice;
     public AccessoryMechanics AccessoryMechanics;
     public AppearanceFlags AppearanceFlags;
+
+    // Nothing in the game reads these yet.
+    public string AccessoryName = "";
 }

@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>The parts of a body that can be swapped. Nothing in the game uses them yet.</summary>
 public enum BodyPartType
 {
     None = 0,

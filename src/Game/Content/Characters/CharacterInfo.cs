@@ -11,8 +11,7 @@ public struct CharacterInfo()
     public CharacterModelAsset? characterModelAsset;
     public TextId CharacterName;
     public SpriteId characterIcon;
-    public SpriteId characterIconHidden;
-    /// <summary>After a mission that was lost.</summary>
+    /// <summary>The icon after a mission that was lost.</summary>
     public SpriteId characterIconLost;
     public SoundEffectId CharacterSelectAudio;
     public SoundEffectId CharacterSpecialJumpAudio;
@@ -20,5 +19,8 @@ public struct CharacterInfo()
     /// <summary>The character whose stunts this one uses, if any.</summary>
     public CharacterType CopyValuesFrom;
     public AccessoryType defaultAccessory;
+
+    // Nothing in the game reads these yet.
+    public SpriteId characterIconHidden;
     public AccessoryType[] UsableAccessories = [];
 }

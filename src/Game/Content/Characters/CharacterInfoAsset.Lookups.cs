@@ -4,7 +4,7 @@ public sealed partial class CharacterInfoAsset
 {
     private static readonly CharacterInfo Nobody = new();
 
-    /// <summary>An empty record for none, as with all look-ups here.</summary>
+    /// <summary>An empty record for no character, as with all look-ups here.</summary>
     public CharacterInfo GetCharacterInfo(CharacterType character) => Of(character);
     public SaveFlagId GetUnlockSaveValue(CharacterType character) => Of(character).UnlockSaveValue;
     public SaveItemId GetAccessorySaveValue(CharacterType character) => Of(character).AccessoryEquippedSaveValue;

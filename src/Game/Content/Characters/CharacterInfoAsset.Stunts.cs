@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class CharacterInfoAsset
 {
-    /// <summary>Those of another character when this one copies them.</summary>
+    /// <summary>The character's stunts: those of another one when he copies them.</summary>
     public Stunt[] GetStunts(CharacterType character)
     {
         ref readonly CharacterInfo info = ref Of(character);

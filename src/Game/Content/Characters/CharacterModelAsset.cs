@@ -3,7 +3,6 @@ namespace Game;
 public sealed partial class CharacterModelAsset : SwappableBodyPartsModelAsset
 {
     public Node? model;
-    public float characterHeight = 1.8f;
     public EffectId shockwaveEffect;
     public float hitZModifier = 1;
     public Material? defaultMat;
@@ -17,4 +16,7 @@ public sealed partial class CharacterModelAsset : SwappableBodyPartsModelAsset
     public Clip? customHitAnim;
     public Node? hitWeapon;
     public StuntVehicleClips[] stuntClipOverrides = [];
+
+    // Nothing in the game reads these yet.
+    public float characterHeight = 1.8f;
 }

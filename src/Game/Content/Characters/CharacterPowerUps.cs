@@ -3,8 +3,10 @@ namespace Game;
 public struct CharacterPowerUps()
 {
     public GlobalType PowerUp;
-    public GlobalType PriceCurrency;
-    public LaneObjectType CollectableType;
     public SaveItemId PowerUpSaveValue;
     public PowerUpLevel[] PowerUpLevels = [];
+
+    // Nothing in the game reads these yet.
+    public GlobalType PriceCurrency;
+    public LaneObjectType CollectableType;
 }

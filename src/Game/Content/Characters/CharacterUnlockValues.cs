@@ -7,7 +7,9 @@ public struct CharacterUnlockValues
     public int UnlockPrice;
     public int RunBonusAvailabilityLevel;
     public int RunsToGetIntoPool;
+    public int UnlockPriceRuntime;
+
+    // Nothing in the game reads these yet.
     public SaveItemId GetIntoPoolTimerSaveValue;
     public int GetIntoPoolAfterHours;
-    public int UnlockPriceRuntime;
 }

@@ -2,7 +2,6 @@ namespace Game;
 
 public sealed partial class StuntVehicleSettings
 {
-    public Curve stuntTriggerCurve = new();
     public Curve stuntJumpCurve = new();
     public float stuntJumpHeight = 4;
     public float stuntCameraSmootheningY = 1;
@@ -17,4 +16,7 @@ public sealed partial class StuntVehicleSettings
     public float stuntTutorialFlyDuration = 10;
     public float coinCheckRange = 20;
     public VehicleInfo[] vehicleInfos = [];
+
+    // Nothing in the game reads these yet.
+    public Curve stuntTriggerCurve = new();
 }

@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>A model whose parts and light can be swapped. Nothing in the game does so yet.</summary>
 public class SwappableBodyPartsModelAsset : DataAsset
 {
     public BodyPartCollection[] BodyPartCollections = [];

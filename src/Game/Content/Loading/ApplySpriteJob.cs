@@ -7,7 +7,7 @@ public sealed class ApplySpriteJob(BundleLoadRequest asyncLoad, Image? image, Sp
     public BundleLoadRequest asyncLoad { get; } = asyncLoad;
     public Image? image { get; } = image;
     public SpriteRenderer? spriteRenderer { get; } = spriteRenderer;
-    /// <summary>Appears with the sprite.</summary>
+    /// <summary>The node that appears with the sprite.</summary>
     public Node? enableGameObject { get; } = enableGameObject;
 
     public override JobStatus Step(JobQueue queue)

@@ -7,7 +7,7 @@ public sealed class ApplyTextureJob(BundleLoadRequest asyncLoad, Material? targe
     public BundleLoadRequest asyncLoad { get; } = asyncLoad;
     public Material? targetMaterial { get; } = targetMaterial;
     public int textureNameId { get; } = textureNameId;
-    /// <summary>Appears with the texture.</summary>
+    /// <summary>The node that appears with the texture.</summary>
     public Node? enableGameObject { get; } = enableGameObject;
 
     public override JobStatus Step(JobQueue queue)

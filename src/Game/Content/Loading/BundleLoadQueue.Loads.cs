@@ -89,7 +89,7 @@ public sealed partial class BundleLoadQueue
         load.frameDone = GameLog.FrameCount;
     }
 
-    // The loading screen counts those that take too long, so it has to hear of the end of each.
+    // The loading screen counts loads that take too long, so it has to hear of the end of each.
     private static partial void ReportStuck(BundleLoadRequest load);
     private static partial void ShowStuckEnded(BundleLoadRequest load);
 

@@ -1,6 +1,11 @@
 namespace Varnel.Base;
 
 /// <summary>Loads what is asked of one bundle, a few assets at a time and in the order in which they were asked for.</summary>
+/// <remarks>
+/// Bundle: opens the bundle itself.<br/>
+/// Loads: begins the loads, takes what has come, and looks after those that take too long.<br/>
+/// Screen (in Interface): tells the loading screen of loads that take too long.<br/>
+/// </remarks>
 public sealed partial class BundleLoadQueue(string bundleName)
 {
     public const int UsualSimultaneous = 15, UsualPerFrame = 5;
@@ -11,13 +16,13 @@ public sealed partial class BundleLoadQueue(string bundleName)
     /// <summary>The costs of all loads under way.</summary>
     private int countOngoing;
 
-    // Both are bounds on the costs of loads; the one that reaches a bound still begins.
+    // Bounds on the costs of loads; the load that reaches a bound still begins.
     public int maxSimultaneous { get; set; } = UsualSimultaneous;
     public int maxPerFrame { get; set; } = UsualPerFrame;
 
     /// <summary>Up to so many seconds are added to each load, to play as from a slow disk.</summary>
     public float randomSlowLoad { get; set; }
-    /// <summary>Lets no load come to its end.</summary>
+    /// <summary>While it is on, no load comes to its end.</summary>
     public bool disableUpdate { get; set; }
 
     /// <summary>The path's request, a new one when there is none. Whoever asks next gets it too, if it goes into the cache.</summary>
@@ -30,6 +35,6 @@ public sealed partial class BundleLoadQueue(string bundleName)
         return request;
     }
 
-    /// <summary>The next one to ask for a path gets a new request.</summary>
+    /// <summary>Whoever asks for a path next gets a new request.</summary>
     public void ClearCache() => cachedRequests.Clear();
 }

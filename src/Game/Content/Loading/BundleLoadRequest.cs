@@ -19,7 +19,7 @@ public sealed class BundleLoadRequest(string? path, byte loadCost)
 
     public AssetLoad? request { get; set; }
     public Bundle? assetBundle { get; set; }
-    /// <summary>Better no asset than a late one.</summary>
+    /// <summary>The load is given up when it takes too long: better no asset than a late one.</summary>
     public bool canTimeout { get; set; }
     /// <summary>How often the load was begun anew.</summary>
     public byte retryCount { get; set; }

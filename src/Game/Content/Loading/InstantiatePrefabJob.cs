@@ -22,10 +22,6 @@ public sealed class InstantiatePrefabJob(BundleLoadRequest? asyncLoad, Node? pre
         Vector3 scale, bool usePrefabScale, bool localPosition) =>
         new(asyncLoad, prefab: null, parent, position, scale, rotation, localPosition, usePrefabScale);
 
-    public static InstantiatePrefabJob CreateFromTemplate(Node template, Node? parent, Vector3 position, Quaternion rotation,
-        Vector3 scale, bool usePrefabScale, bool localPosition) =>
-        new(asyncLoad: null, template, parent, position, scale, rotation, localPosition, usePrefabScale);
-
     public override JobStatus Step(JobQueue queue)
     {
         if (asyncLoad is { IsDone: false }) return JobStatus.AsyncLoad;
@@ -46,7 +42,7 @@ public sealed class InstantiatePrefabJob(BundleLoadRequest? asyncLoad, Node? pre
             copy.LocalRotation = rotation;
         }
         else copy = template.Copy(position, rotation, parent.Live());
-        // Side by side and not as a direction: a parent that is turned round must not mirror the copy.
+        // The parent's scale counts axis by axis, not as a direction: a parent that is turned round must not mirror the copy.
         copy.LocalScale = localPosition || parent == null ? scale : Below(parent.WorldScale);
         return copy;
     }
@@ -56,4 +52,9 @@ public sealed class InstantiatePrefabJob(BundleLoadRequest? asyncLoad, Node? pre
         scale / new Vector3(OneForNone(parentScale.X), OneForNone(parentScale.Y), OneForNone(parentScale.Z));
 
     private static float OneForNone(float scale) => scale == 0 ? 1 : scale;
+
+    // Nothing in the game calls these yet.
+    public static InstantiatePrefabJob CreateFromTemplate(Node template, Node? parent, Vector3 position, Quaternion rotation,
+        Vector3 scale, bool usePrefabScale, bool localPosition) =>
+        new(asyncLoad: null, template, parent, position, scale, rotation, localPosition, usePrefabScale);
 }

@@ -4,7 +4,7 @@ public sealed partial class ResLoad
 {
     public CharacterInfo GetCharacterInfo(CharacterType character) => characterInfoAsset.GetCharacterInfo(character);
 
-    /// <summary>The character whose data this one uses.</summary>
+    /// <summary>The character whose data the given one uses: another's or his own.</summary>
     public CharacterType GetCharacterOriginalType(CharacterType character) =>
         GetCharacterInfo(character).CopyValuesFrom is not CharacterType.None and var original ? original : character;
 

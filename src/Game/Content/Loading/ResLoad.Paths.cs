@@ -3,7 +3,7 @@ namespace Game;
 // The names of enumeration values are the names of files.
 public sealed partial class ResLoad
 {
-    /// <summary>None for what is neither obstacle nor collectable.</summary>
+    /// <summary>The template's path; null for what is neither obstacle nor collectable.</summary>
     public static string? GetLaneObjectPath(Site site, LaneObjectType type, bool shared, int variant) =>
         GetLaneObjectAssetType(type, ignored: false) switch
         {

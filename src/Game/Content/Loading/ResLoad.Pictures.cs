@@ -18,7 +18,7 @@ public sealed partial class ResLoad
         instance!.myJobQueue.AddJob(new ApplySpriteJob(picture, place, spriteRenderer: null,
         appears.Live() ?? place.Node), afterCurrent: false);
 
-    /// <summary>These are there before any bundle is open.</summary>
+    /// <summary>Pictures that are there before any bundle is open.</summary>
     public static Sprite? GetLoadedImage(LoadedImageId image)
     {
         Sprite?[] images = instance.Live()?.spritesLinkerAsset.Live()?.LoadedImages ?? [];

@@ -55,7 +55,7 @@ public sealed partial class ResLoad
         BundleLoadRequest?[] sites = new BundleLoadRequest?[SiteTemplates.Length];
         for (Site site = Site.None + 1; site < Site.COUNT; site++)
             sites[(int)site] = LoadBundleAssetAsync(GetSiteTemplatePath(site), ".asset", bundleIndex: 0, loadCost: 0);
-        // Not at the end of the frame but at once.
+        // The loads begin at once, not at the end of the frame.
         asyncLoadQueue?.StartPendingLoads();
         for (int i = 1; i < sites.Length; i++)
         {

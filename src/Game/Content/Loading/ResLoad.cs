@@ -1,6 +1,15 @@
 namespace Game;
 
 /// <summary>The game's things by name and number, and the data assets that everybody reads.</summary>
+/// <remarks>
+/// Start: what is loaded once, right after the start.<br/>
+/// Lookups: things by their type, out of the data assets.<br/>
+/// Paths: templates by the names of their types.<br/>
+/// Pictures: sprites by number.<br/>
+/// Caches: the templates of the road, until the next menu.<br/>
+/// Tuning (in Progress): which configuration this player gets, and what follows from it.<br/>
+/// World (in World): tells others that the configuration has changed.<br/>
+/// </remarks>
 public sealed partial class ResLoad : ResLoadBase
 {
     public static ResLoad? instance { get; private set; }

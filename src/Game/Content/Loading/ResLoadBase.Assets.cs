@@ -43,6 +43,8 @@ public abstract partial class ResLoadBase
         return request;
     }
 
+    public static Material InstantiateMaterial(Material material) => material.Copy();
+
     private static EngineObject? LoadBundleAsset(string path, string extension, int bundleIndex, Type? type)
     {
         if (asyncLoadQueue is not { myBundle: { } bundle }) return null;

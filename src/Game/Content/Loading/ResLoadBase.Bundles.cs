@@ -4,11 +4,11 @@ public abstract partial class ResLoadBase
 {
     private const string ListFile = "StreamingAssets", ListAsset = "AssetBundleManifest";
 
-    /// <summary>Every asset comes from here.</summary>
+    /// <summary>The queue that every asset comes from.</summary>
     public static BundleLoadQueue? asyncLoadQueue { get; set; }
-    /// <summary>Only holds its bundle open: scenes are loaded by their paths.</summary>
+    /// <summary>The queue that only holds its bundle open: scenes are loaded by their paths.</summary>
     public static BundleLoadQueue? bundledScenes { get; set; }
-    /// <summary>For whoever looks for faults in the bundles.</summary>
+    /// <summary>Asks for a search for faults in the bundles. The debug window sets it, but nothing searches yet.</summary>
     public static bool debugAssetBundlesOnStartup { get; set; }
 
     /// <summary>Opens the bundles. Without them the application cannot go on.</summary>

@@ -2,7 +2,7 @@ namespace Varnel.Base;
 
 public abstract partial class ResLoadBase
 {
-    /// <summary>All assets of a folder and of those below it. One that is of another kind is none.</summary>
+    /// <summary>All assets of a folder and of those below it; null in the place of each that is of another kind.</summary>
     public static T?[] LoadBundleAssetAll<T>(string folder, string extension, int bundleIndex) where T : EngineObject =>
         asyncLoadQueue is { myBundle: { } bundle } queue
             ? [.. GatherAssetPaths(queue, GetBundleResourcesPath(bundleIndex) + folder, extension)

@@ -6,6 +6,19 @@ public abstract partial class ResLoadBase
     public static EngineObject? LoadBundleAsset(string path, string extension, int bundleIndex) =>
         LoadBundleAsset(path, extension, bundleIndex, type: null);
 
+    public static string GetPrefabPath(GlobalType type, GlobalTypeInfoAsset? ignored) =>
+        "Prefabs/" + _instance!.globalTypeInfoAsset.GetGlobalTypeGroup(type) + "/" + type;
+
+    /// <summary>Places a copy of a template as soon as it is loaded; the loader's own queue does it unless another one is given.</summary>
+    public InstantiatePrefabJob LoadAndInstantiatePrefabToWorldPosAsync(string path, Node? parent, Vector3 position,
+        Quaternion rotation, JobQueue? queue, int bundleIndex, byte loadCost)
+    {
+        InstantiatePrefabJob job = InstantiatePrefabJob.CreateFromRequest(LoadBundleAssetAsync(path, ".prefab", bundleIndex, loadCost),
+            parent, position, rotation, Vector3.One, usePrefabScale: false, localPosition: false);
+        (queue ?? myJobQueue).AddJob(job, afterCurrent: false);
+        return job;
+    }
+
     public InstantiatePrefabJob LoadAndInstantiatePrefabToWorldPosAsync(GlobalType type, Node? parent, Vector3 position,
         Quaternion rotation, JobQueue? queue, int bundleIndex, byte loadCost) =>
         LoadAndInstantiatePrefabToWorldPosAsync(GetPrefabPath(type, ignored: null), parent, position, rotation,

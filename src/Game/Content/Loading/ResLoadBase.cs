@@ -1,6 +1,13 @@
 namespace Varnel.Base;
 
 /// <summary>Loads what bundles hold. Everything static works before the loader itself stands in a scene.</summary>
+/// <remarks>
+/// Bundles: opens the bundles at the start.<br/>
+/// Assets: single assets by their path, at once or in their turn.<br/>
+/// Folders: all assets of a folder.<br/>
+/// Scenes: scenes by name.<br/>
+/// Overrides: data assets that the server replaces.<br/>
+/// </remarks>
 public abstract partial class ResLoadBase : Component
 {
     /// <summary>Seconds of each frame for the loader's own jobs.</summary>

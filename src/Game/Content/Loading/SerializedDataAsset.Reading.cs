@@ -11,13 +11,9 @@ public abstract partial class SerializedDataAsset
     public virtual short ExpectedVersion => 1;
     /// <summary>From this version on the data is binary; below it is JSON.</summary>
     public virtual short FirstBinaryVersion => short.MaxValue;
-    public virtual bool HasNestedAssetData => false;
-    public virtual object? CollectNestedAssets() => null;
-    public virtual void RestoreNestedAssets(object? assets) { }
     public virtual object? BeforeDeserialize() => null;
     public virtual void AfterDeserialize(object? state) { }
     public virtual void ReadBinaryFields(PacketSerializer reader, int length) { }
-    public virtual byte[] WriteBinaryFields() => [];
 
     /// <summary>Why the game could not go on with this data; null when it can.</summary>
     internal virtual string? FindFault() => null;
@@ -52,4 +48,10 @@ public abstract partial class SerializedDataAsset
             return false;
         }
     }
+
+    // Nothing in the game calls these yet: it only reads data.
+    public virtual bool HasNestedAssetData => false;
+    public virtual object? CollectNestedAssets() => null;
+    public virtual void RestoreNestedAssets(object? assets) { }
+    public virtual byte[] WriteBinaryFields() => [];
 }

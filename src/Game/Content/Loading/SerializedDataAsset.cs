@@ -5,8 +5,10 @@ public abstract partial class SerializedDataAsset : DataAsset
 {
     /// <summary>Set on a copy that was made while the game runs.</summary>
     [NotStored] public bool RuntimeVersion;
-    [NotStored] public bool RuntimeDeserialized;
-    [NotStored] public bool RecordChanges = true;
     /// <summary>Counts the versions of the data: a replacement must have a higher number.</summary>
     public int Changed;
+
+    // Nothing in the game reads these yet.
+    [NotStored] public bool RuntimeDeserialized;
+    [NotStored] public bool RecordChanges = true;
 }

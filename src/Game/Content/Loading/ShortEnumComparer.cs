@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Varnel.Base;
 
-/// <summary>Compares values of enumerations by their lowest two bytes.</summary>
+/// <summary>Compares values of enumerations by their lowest two bytes. Nothing in the game uses it yet.</summary>
 public sealed class ShortEnumComparer<T> : IEqualityComparer<T> where T : unmanaged, Enum
 {
     public bool Equals(T x, T y) => GetHashCode(x) == GetHashCode(y);

@@ -3,6 +3,8 @@ namespace Game;
 public sealed partial class DailyMissionsAsset : DataAsset
 {
     public CurrentDailyMission[] CurrentDailyMissions = [];
-    public int targetCountPerMission;
     public DailyMission[] Missions = [];
+
+    // Nothing in the game reads these yet.
+    public int targetCountPerMission;
 }

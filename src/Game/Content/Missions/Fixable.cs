@@ -2,10 +2,12 @@ namespace Game;
 
 public struct Fixable()
 {
-    public string AssetName = "";
     public Node? FixableAsset;
     public int minFixesDoneCount;
     public int maxFixedDoneCount;
     /// <summary>The copy that stands in the meta area.</summary>
     [NotStored] public Node? AddedTransform;
+
+    // Nothing in the game reads these yet.
+    public string AssetName = "";
 }

@@ -1,6 +1,12 @@
 namespace Game;
 
 /// <summary>A story mission: what it asks for, how its run is tuned, and the player's progress in it.</summary>
+/// <remarks>
+/// Levels: the values that hold for each star.<br/>
+/// Reward: one thing that a mission gives.<br/>
+/// Rewards: all rewards of one level.<br/>
+/// SpeechBubble: something that is said in a mission; nothing says it yet.<br/>
+/// </remarks>
 public sealed partial class Mission : MissionBase
 {
     public SaveItemId SaveValueInt;

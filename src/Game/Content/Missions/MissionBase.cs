@@ -4,8 +4,8 @@ namespace Game;
 public abstract partial class MissionBase
 {
     /// <summary>
-    /// A story mission goes from one to the next with one count. A daily mission has one for each place, and only that of its own
-    /// place counts.
+    /// The targets. A story mission goes from one to the next with one count. A daily mission has one for each place, and only that
+    /// of its own place counts.
     /// </summary>
     public int[] targetMax = [];
     public MissionTargetType MissionTargetType;
@@ -13,7 +13,7 @@ public abstract partial class MissionBase
     [NotStored] public int progress;
     /// <summary>How many targets have been reached: the player's stars.</summary>
     [NotStored] public int completion;
-    /// <summary>For how many of them the player has his reward.</summary>
+    /// <summary>For how many targets the player has his reward.</summary>
     [NotStored] public int claim;
     /// <summary>The progress that the player was told last.</summary>
     [NotStored] public int progressShownGameplay;

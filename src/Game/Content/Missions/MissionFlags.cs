@@ -4,6 +4,7 @@ namespace Game;
 public enum MissionFlags
 {
     None = 0,
+    // Has no effect yet.
     EverythingProtectionHack = 2,
     DontLoopPredefinedBlocks = 4,
 }

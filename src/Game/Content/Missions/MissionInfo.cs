@@ -8,6 +8,8 @@ public struct MissionInfo
     public SpriteId MissionIcon;
     /// <summary>Says what to collect or to catch. Without it the type's text stands.</summary>
     public TextId ObjectiveText;
+
+    // Nothing in the game reads these yet.
     public Theme TargetTheme;
     public Site TargetSite;
 }

@@ -2,10 +2,12 @@ namespace Game;
 
 public sealed class MissionsAsset : SerializedDataAsset
 {
-    public int targetCountPerMission;
     /// <summary>The folder of the templates that single missions bring along.</summary>
     public string missionAssetsPath = "";
     public Mission[] Missions = [];
+
+    // Nothing in the game reads these yet.
+    public int targetCountPerMission;
 
     /// <summary>The story mission of that place in the list that the game plays with; null outside of it.</summary>
     public static Mission? Find(int index) =>

@@ -8,7 +8,7 @@ public partial class BaseMovementSettings
         MovementSpeed = value;
     }
 
-    /// <summary>Always of the designers' speed, so that factors never add up.</summary>
+    /// <summary>Multiplies the designers' speed each time, so that factors never add up.</summary>
     public void MultiplyMovementSpeed(float factor)
     {
         SetMovementSpeed(MovementSpeed);

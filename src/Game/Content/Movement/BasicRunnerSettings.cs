@@ -7,7 +7,6 @@ public sealed class BasicRunnerSettings : MovementSettings
     public Curve LaneChangeMovementCurve = new();
     public Curve LaneChangeJumpCurve = new();
     public float SlideDistance = 5;
-    public float SlideChangeDistance = 1;
     public float JumpDistance = 5;
     public Curve JumpCurve = new();
     public float JumpHeight = 1.5f;
@@ -19,4 +18,7 @@ public sealed class BasicRunnerSettings : MovementSettings
     public Curve PogostickJumpCurve = new();
     public float PogostickJumpHeight = 1.5f;
     public float GlideSpeed = 2;
+
+    // Nothing in the game reads these yet.
+    public float SlideChangeDistance = 1;
 }

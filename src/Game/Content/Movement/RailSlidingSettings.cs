@@ -7,6 +7,8 @@ public sealed class RailSlidingSettings : MovementSettings
     public float JumpHeight = 1.5f;
     public float SlideDistance = 5;
     public float SlideChangeDistance = 1;
+
+    // Nothing in the game reads these yet.
     public float MinMovementSpeed;
     public float CurveStrengthMultiplier = 0.1f;
 }

@@ -16,6 +16,8 @@ public sealed class SuperHeroSettings : MovementSettings
     public float InitialFlyLoopSpeed = 1;
     public float FlyLoopSpeedMultiplier = 1;
     public float CameraShakeMultiplier = 1;
-    public int SkipStartAnimationsAfterLaunches = 1;
     public int x10CoinInterval = 10;
+
+    // Nothing in the game reads these yet.
+    public int SkipStartAnimationsAfterLaunches = 1;
 }

@@ -8,7 +8,7 @@ public enum ChannelName
 {
     /// <summary>No channel at all.</summary>
     Unknown = -1,
-    /// <summary>The publisher's own.</summary>
+    /// <summary>The publisher's own channel.</summary>
     Official = 1000,
 
     UC = 1001,
@@ -63,6 +63,6 @@ public enum ChannelName
     Host_2035 = 2035,
     Honor_Sea = 2037,
     BiliBili = 2038,
-    // The publisher gives both the same number.
+    // The publisher gives both channels the same number.
     MoMoYu_Unite = BiliBili,
 }

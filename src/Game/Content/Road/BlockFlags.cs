@@ -8,6 +8,7 @@ public enum BlockFlags
     ContainsSidewaysMoving = 4,
     DisableMirroring = 8,
     StuntLanesOnly = 16,
+    // Has no effect yet.
     AllowLongTransitionBlock = 32,
     COUNT = 33,
 }

@@ -14,7 +14,7 @@ public sealed partial class BlockInfo
         public bool DisableShadow;
         public Lane Lane;
         public LaneLayer Layer;
-        /// <summary>In lanes.</summary>
+        /// <summary>The width in lanes.</summary>
         public byte Width;
         /// <summary>Position, rotation and scale hold as written; otherwise only the position's z counts.</summary>
         public bool CustomPosition;

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class BlockTemplate
 {
-    /// <summary>How far it reaches along the road.</summary>
+    /// <summary>How far the block reaches along the road.</summary>
     public float Length => BlockLength * LayerIds.LanePieceLength;
 
     /// <summary>How far the road goes up or down at this block.</summary>
@@ -15,10 +15,10 @@ public sealed partial class BlockTemplate
 
     public bool IsJunction => BlockType is BlockType.Junction_Right or BlockType.Junction_Left or BlockType.Junction_LeftAndRight;
 
-    /// <summary>One of those that runs consist of.</summary>
+    /// <summary>One of the blocks that runs consist of.</summary>
     public bool IsRegular => BlockType is BlockType.Default or BlockType.Corridor or BlockType.Plug;
 
-    /// <summary>A tunnel without a road: he runs on its walls.</summary>
+    /// <summary>A tunnel without a road: the runner uses its walls.</summary>
     public bool IsWallRun => BlockIdentifier.ToString().EndsWith("_Wal", StringComparison.Ordinal);
 
     public bool FitsSpeed(int step) => MinSpeed <= step && (MaxSpeed == 0 || step <= MaxSpeed);

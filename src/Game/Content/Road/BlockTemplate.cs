@@ -3,9 +3,8 @@ namespace Game;
 /// <summary>A stretch of road as designers lay it out: x to the right, y up, z forward from its start.</summary>
 public sealed partial class BlockTemplate
 {
-    /// <summary>Blocks without it appear only where a mission names them.</summary>
+    /// <summary>Blocks without this switch appear only where a mission names them.</summary>
     public bool UsedInGame;
-    public bool Editor_UsedLock;
     public Site Site;
     public BlockIdentifier BlockIdentifier;
     public BlockType BlockType;
@@ -29,8 +28,11 @@ public sealed partial class BlockTemplate
     [NotStored] public bool DontPool;
     public bool TransitionBlock;
     [NotStored] public bool Mirrored;
+
+    // Nothing in the game reads these yet.
     /// <summary>The place in the site's level set, or the complement of that in its transition set.</summary>
     [NotStored] public int MyIndex;
+    public bool Editor_UsedLock;
 
     public BlockTemplate() { }
 

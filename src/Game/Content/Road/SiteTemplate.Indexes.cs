@@ -5,6 +5,7 @@ public sealed partial class SiteTemplate
 {
     /// <summary>The block that gives free runs their energy; negative for none. A replaced set may leave an idle one behind.</summary>
     public sbyte CheckpointBlockIndex { get; private set; } = -1;
+    /// <summary>The block that only brings lanes for stunts; negative for none. Nothing in the game asks for it yet.</summary>
     public sbyte StuntLanesOnly { get; private set; } = -1;
 
     public List<byte> StartingBlockIndexes { get; private set; } = [];

@@ -15,7 +15,6 @@ public sealed partial class SiteTemplate : DataAsset
     public Color FogColor;
     public float FogDistance = 70;
     public float FogDensity = 0.07f;
-    public Color PortalColor;
     /// <summary>The sky's colour above the haze.</summary>
     public Color TopLightColor = new(0.56f, 0.83f, 0.92f);
     /// <summary>The sky's colour in the haze, and that of clouds.</summary>
@@ -27,4 +26,7 @@ public sealed partial class SiteTemplate : DataAsset
     [NotStored] public RandomWeight WeightPickByRandom = new(100, 0);
     [NotStored] public RandomWeight WeightOptionalTransition = new(100, 0.25f);
     [NotStored] public RandomWeight WeightForcedTransition = new(100, 0.25f);
+
+    // Nothing in the game reads these yet.
+    public Color PortalColor;
 }

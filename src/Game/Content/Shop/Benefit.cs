@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>Something that a subscription brings. Nothing in the game gives it yet.</summary>
 public struct Benefit
 {
     public TextId itemName;

@@ -4,9 +4,11 @@ public struct Chest()
 {
     public GlobalType ChestType;
     public SpriteId ClosedImage;
-    public SpriteId OpenImage;
-    public bool OpensInstantly;
     public Structs.Value[] ChestPredefinedRewards = [];
     public ChestGuaranteedReward[] ChestGuaranteedRewards = [];
     public ChestRandomReward ChestRandomRewards = new();
+
+    // Nothing in the game reads these yet.
+    public SpriteId OpenImage;
+    public bool OpensInstantly;
 }

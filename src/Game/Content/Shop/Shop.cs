@@ -8,5 +8,7 @@ public struct Shop()
     public ShopItem[] PossibleFreeItems = [];
     public ShopItem[] ShopItems = [];
     public ShopItem[] Subscriptions = [];
+
+    // Nothing in the game reads these yet.
     public SubscriberBenefits[] subscriberBenefits = [];
 }

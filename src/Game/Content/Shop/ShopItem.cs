@@ -20,10 +20,11 @@ public struct ShopItem()
     public IAPAvailability availability;
     /// <summary>When a timed offer was first shown.</summary>
     public SaveItemId availabilityHoursSaveValue;
-    /// <summary>Any of them hides the offer.</summary>
+    /// <summary>Flags of which any one hides the offer.</summary>
     public SaveFlagId[] blockingSaveValues = [];
     public IAPPlacement[] placements = [];
     public OfferLayoutType layoutType;
     [NotStored] public IAPPlacement runtimePlacement;
+    /// <summary>Set on what stands in the list of subscriptions. Nothing in the game reads it yet.</summary>
     [NotStored] public bool isSubscription;
 }

@@ -9,7 +9,6 @@ public sealed class AbTestGroup
     public AbTestValue_Int[] ints = [];
     public AbTestValue_Color[] colors = [];
     public AbTestValue_Flag[] flags = [];
-    public AbTestValue_Curve[] curves = [];
     public MissionsAsset? missionsAsset;
     /// <summary>The missions as text, while the whole configuration travels as text.</summary>
     public HugeByteArray missionAssetBytes = new();
@@ -18,4 +17,7 @@ public sealed class AbTestGroup
     public BlockOverride[] blockOverrides = [];
     public FreeRunOpponent[] freeRunOpponents = [];
     public AbTestValue_ShopItem[] shop = [];
+
+    // Nothing in the game reads these yet.
+    public AbTestValue_Curve[] curves = [];
 }

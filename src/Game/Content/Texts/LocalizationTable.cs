@@ -23,7 +23,7 @@ public sealed partial class LocalizationTable
     // Languages are counted from 1, as the columns are.
     public List<string> listLanguages { get; }
     public List<string> listLanguageNativeNames { get; }
-    /// <summary>0 before the first one is loaded.</summary>
+    /// <summary>0 before the first language is loaded.</summary>
     public int loadedLang { get; private set; }
 
     public static LocalizationTable Create(string tableText) => instance = new LocalizationTable(tableText);
@@ -31,7 +31,7 @@ public sealed partial class LocalizationTable
     /// <summary>The text in the player's language. A text that the table lacks shows its id.</summary>
     public static string Get(TextId id) => id == TextId.loc_none || instance is null ? "" : instance.GetText(id);
 
-    /// <summary>The text with values in its places. One that has other places than these shows as it is written.</summary>
+    /// <summary>The text with values in its places. A text that has other places than these shows as it is written.</summary>
     public static string Format(TextId id, params ReadOnlySpan<object?> values)
     {
         string text = Get(id);
@@ -39,10 +39,10 @@ public sealed partial class LocalizationTable
         catch (FormatException) { return text; }
     }
 
-    /// <summary>As on a sign, where the German ß becomes SS.</summary>
+    /// <summary>The text as on a sign, where the German ß becomes SS.</summary>
     public static string Capitals(string text) => text.ToUpperInvariant().Replace("ß", "SS", StringComparison.Ordinal);
 
-    /// <summary>For words that content brings along: the name of a text, or a text as the first language has it.</summary>
+    /// <summary>Translates words that content brings along: the name of a text, or a text as the first language has it.</summary>
     public static string Translate(string words)
     {
         if (instance is not { spans: { } rows } table || words.Length == 0) return words;

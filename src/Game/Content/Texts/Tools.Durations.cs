@@ -7,7 +7,8 @@ public static partial class Tools
 {
     /// <summary>"2m 5s"; whole days are left out.</summary>
     public static string returnTimeInMinutesSecondsFormat(int seconds) =>
-        Counted(seconds / 3600 % 24 * 60 + seconds / 60 % 60, TextId.txt_minutes_short) + " " + Counted(seconds % 60, TextId.txt_seconds_short);
+        Counted(seconds / 3600 % 24 * 60 + seconds / 60 % 60, TextId.txt_minutes_short) + " "
+            + Counted(seconds % 60, TextId.txt_seconds_short);
 
     /// <summary>"2h 5m", "5m" or, below a minute, "59s".</summary>
     public static string returnTimeInHoursMinutesSecondsFormat(int seconds, bool spaceBeforeSeconds = false)
@@ -15,7 +16,8 @@ public static partial class Tools
         int hours = seconds / 3600, minutes = seconds / 60 % 60;
         string text = hours >= 1 ? Counted(hours, TextId.txt_hours_short) + " " : "";
         if (minutes > 0) text += Counted(minutes, TextId.txt_minutes_short);
-        return text.Length > 0 ? text : ByteOrderUtil.IntToText(seconds % 60) + (spaceBeforeSeconds ? " " : "") + LocalizationTable.Get(TextId.txt_seconds_short);
+        return text.Length > 0 ? text
+            : ByteOrderUtil.IntToText(seconds % 60) + (spaceBeforeSeconds ? " " : "") + LocalizationTable.Get(TextId.txt_seconds_short);
     }
 
     /// <summary>"3d 4h"; below a day as with hours.</summary>

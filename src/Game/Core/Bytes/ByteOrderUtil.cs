@@ -24,9 +24,18 @@ public static class ByteOrderUtil
         return sign + decimal.Round(meant, decimals, MidpointRounding.ToZero).ToString(format, invariant);
     }
 
-    /// <summary>Good enough for passwords.</summary>
+    /// <summary>Letters and digits, drawn well enough for passwords.</summary>
     public static string randomAlphanumeric(int length) => RandomNumberGenerator.GetString(Alphanumeric, length);
 
+    /// <summary>Each byte XOR the key's, which begins anew when it ends.</summary>
+    public static byte[] xorRepeat(byte[] data, byte[] key)
+    {
+        byte[] result = new byte[data.Length];
+        for (int i = 0; i < data.Length; i++) result[i] = (byte)(data[i] ^ key[i % key.Length]);
+        return result;
+    }
+
+    // Nothing in the game calls these yet.
     public static bool bytesEqual(byte[] a, byte[] b) => a.AsSpan().SequenceEqual(b);
 
     /// <summary>Turns that stretch round in place.</summary>
@@ -42,13 +51,5 @@ public static class ByteOrderUtil
         Array.Copy(array, from, array, 0, count);
         int empty = Math.Max(from, count);
         Array.Clear(array, empty, from + count - empty);
-    }
-
-    /// <summary>Each byte XOR the key's, which begins anew when it ends.</summary>
-    public static byte[] xorRepeat(byte[] data, byte[] key)
-    {
-        byte[] result = new byte[data.Length];
-        for (int i = 0; i < data.Length; i++) result[i] = (byte)(data[i] ^ key[i % key.Length]);
-        return result;
     }
 }

@@ -2,10 +2,8 @@ using System.Buffers.Binary;
 
 namespace Game;
 
-/// <summary>
-/// This half reads. What the bytes do not hold reads as nothing and clears <see cref="m_valid"/>, so that a whole record can
-/// be read first and judged afterwards.
-/// </summary>
+// This half reads. What the bytes do not hold reads as nothing and clears m_valid, so that a whole record can be read first and judged
+// afterwards.
 public sealed partial class PacketSerializer
 {
     public byte[] m_readData { get; set; } = [];

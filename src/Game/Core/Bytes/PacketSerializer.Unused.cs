@@ -1,6 +1,4 @@
 // Nothing in the game calls these yet.
-using System.Buffers.Binary;
-
 namespace Game;
 
 public sealed partial class PacketSerializer

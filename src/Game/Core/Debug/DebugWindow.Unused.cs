@@ -5,6 +5,6 @@ public sealed partial class DebugWindow
 {
     public void addButton(DebugButton button) => buttons.Add(button);
 
-    /// <summary>It goes before the next drawing.</summary>
+    /// <summary>Takes the entry away before the next drawing.</summary>
     public void removeButton(DebugButton button) => buttonsToRemove.Add(button);
 }

@@ -24,6 +24,12 @@ public static partial class Geometry2D
         return true;
     }
 
-    /// <summary>From the line through the origin in that direction.</summary>
+    public static bool InRange(float min, float value, float max) => min <= value && value <= max;
+
+    /// <summary>How far the point is from the line through the origin in that direction.</summary>
     public static float DistanceToLine(float angle, float x, float y) => DistanceToDirection(MathF.Sin(angle), MathF.Cos(angle), x, y);
+
+    /// <inheritdoc cref="DistanceToLine"/>
+    public static float DistanceToDirection(float sin, float cos, float x, float y) =>
+        MathF.Abs(sin * x - cos * y) / MathF.Sqrt(sin * sin + cos * cos);
 }

@@ -1,6 +1,6 @@
 namespace Varnel.Base;
 
-/// <summary>Angles are in radians unless it says otherwise.</summary>
+/// <summary>Turns and tests in the plane. Angles are in radians unless a member says otherwise.</summary>
 public static partial class Geometry2D
 {
     /// <summary>Turns a point about the origin, to the left.</summary>
@@ -29,13 +29,9 @@ public static partial class Geometry2D
         return new Vector3((float)x, (float)y, 0);
     }
 
-    public static bool InRange(float min, float value, float max) => min <= value && value <= max;
-
-    /// <summary>Only for triangles that turn left. The margin keeps points near the edges out.</summary>
+    /// <summary>Whether the point lies in the triangle, whose corners must turn left. The margin keeps points near the edges out.</summary>
     public static bool PointInTriangle(Vector2 a, Vector2 b, Vector2 c, Vector2 p, float margin) =>
         Cross(c - b, p - b) >= margin && Cross(a - c, p - c) >= margin && Cross(b - a, p - a) >= margin;
-    public static float DistanceToDirection(float sin, float cos, float x, float y) =>
-        MathF.Abs(sin * x - cos * y) / MathF.Sqrt(sin * sin + cos * cos);
 
     private static float Cross(Vector2 u, Vector2 v) => u.X * v.Y - u.Y * v.X;
 }

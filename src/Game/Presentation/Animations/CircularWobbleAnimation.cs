@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>To a place, in small circles.</summary>
+/// <summary>Moves an object to a place, in small circles.</summary>
 public sealed class CircularWobbleAnimation : WobbleAnimation
 {
     private protected override float Direction => angle;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>From one opacity to another.</summary>
+/// <summary>Fades an object from one opacity to another.</summary>
 public sealed class FadeAnimation : ObjectAnimation
 {
     private static readonly int ColorId = Shader.Id("_Color");

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Straight to a place, from wherever somebody else has put the object meanwhile.</summary>
+/// <summary>Moves an object straight to a place, from wherever somebody else has put it meanwhile.</summary>
 public sealed class LinearMoveAnimation : ObjectAnimation
 {
     private const float Arrived = 0.01f;

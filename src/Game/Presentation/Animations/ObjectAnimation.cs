@@ -12,7 +12,7 @@ public abstract class ObjectAnimation
     public ObjectAnimationCallback? customDone { get; set; }
     /// <summary>Whoever wants to keep the moved object answers false here.</summary>
     public ObjectAnimationCallback? customClean { get; set; }
-    /// <summary>For whoever asked for the animation.</summary>
+    /// <summary>Free for whoever asked for the animation.</summary>
     public object[]? data { get; set; }
     public int id { get; private set; }
     public float creationTime { get; private set; }
@@ -21,6 +21,7 @@ public abstract class ObjectAnimation
     public bool canClean { get; set; }
 
     internal bool onDoneCalled { get; set; }
+    /// <summary>Has no effect.</summary>
     internal bool onCleanCalled { get; set; }
 
     /// <summary>A frame of the movement.</summary>

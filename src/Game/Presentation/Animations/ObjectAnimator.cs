@@ -1,11 +1,41 @@
 namespace Game;
 
-/// <summary>Moves, fades and scales objects for whoever asks, and removes them at the end unless told otherwise.</summary>
-public sealed partial class ObjectAnimator : Component
+/// <summary>Moves, fades and scales objects for whoever asks, and removes them at the end unless told otherwise. Nobody asks yet.</summary>
+public sealed class ObjectAnimator : Component
 {
     private readonly List<ObjectAnimation> animations = new(100);
-    /// <summary>Ended ones by kind, to be used again.</summary>
+    /// <summary>Ended animations by kind, to be used again.</summary>
     private readonly Dictionary<Type, List<ObjectAnimation>> pools = [];
+
+    public LinearMoveAnimation moveToPosLinear(Node target, Vector3 endPos, float velocity)
+    {
+        LinearMoveAnimation animation = Take<LinearMoveAnimation>();
+        animation.setup(target, endPos, velocity);
+        return animation;
+    }
+
+    public WobbleSidewaysAnimation moveToPosWobbleSideways(Node target, Vector3 endPos, float velocity, float wobbleFrequency,
+        float wobbleMagnitude)
+    {
+        WobbleSidewaysAnimation animation = Take<WobbleSidewaysAnimation>();
+        animation.setup(target, endPos, velocity, wobbleFrequency, wobbleMagnitude);
+        return animation;
+    }
+
+    public CircularWobbleAnimation moveToPosWobbleCircular(Node target, Vector3 endPos, float velocity, float wobbleFrequency,
+        float wobbleMagnitude)
+    {
+        CircularWobbleAnimation animation = Take<CircularWobbleAnimation>();
+        animation.setup(target, endPos, velocity, wobbleFrequency, wobbleMagnitude);
+        return animation;
+    }
+
+    public FadeAnimation fade(Node target, float startOpacity, float endOpacity, float seconds)
+    {
+        FadeAnimation animation = Take<FadeAnimation>();
+        animation.setup(target, startOpacity, endOpacity, seconds);
+        return animation;
+    }
 
     public ScaleAnimation scale(Node target, float startScale, float endScale, float seconds)
     {
@@ -45,7 +75,7 @@ public sealed partial class ObjectAnimator : Component
             animation = (T)pool[^1];
             pool.RemoveAt(pool.Count - 1);
             animation.resetState();
-            // They were meant for another object.
+            // The callbacks were meant for another object.
             (animation.customAction, animation.customDone, animation.customClean, animation.data) = (null, null, null, null);
         }
         animations.Add(animation);

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>From one size to another.</summary>
+/// <summary>Scales an object from one size to another.</summary>
 public sealed class ScaleAnimation : ObjectAnimation
 {
     public float startScale { get; private set; }
     public float endScale { get; private set; }
     public float time { get; private set; }
     public float timePassed { get; private set; }
-    /// <summary>What the factors are meant for.</summary>
+    /// <summary>The size that the factors are meant for.</summary>
     public Vector3 baseScale { get; private set; }
 
     public void setup(Node target, float startScale, float endScale, float seconds)

@@ -1,18 +1,18 @@
 namespace Game;
 
-/// <summary>To a place in a straight line, swaying about it.</summary>
+/// <summary>Moves an object to a place in a straight line, swaying about it.</summary>
 public abstract class WobbleAnimation : ObjectAnimation
 {
     private const float Arrived = 0.01f;
 
     public Vector3 endPos { get; private set; }
     public float velocity { get; private set; }
-    /// <summary>Times a second; negative ones begin on the other side.</summary>
+    /// <summary>Sways a second; negative ones begin on the other side.</summary>
     public float wobbleFrequency { get; private set; }
     public float wobbleMagnitude { get; private set; }
-    /// <summary>Of the sway, in degrees.</summary>
+    /// <summary>How far the present sway has come, in degrees.</summary>
     public float angle { get; private set; }
-    /// <summary>On the straight line.</summary>
+    /// <summary>Where the object would be without its sway.</summary>
     public Vector3 posNoWobble { get; private set; }
 
     /// <summary>The direction to whose left the object sways, in degrees.</summary>

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>To a place, swaying from side to side.</summary>
+/// <summary>Moves an object to a place, swaying from side to side.</summary>
 public sealed class WobbleSidewaysAnimation : WobbleAnimation
 {
-    /// <summary>Degrees, as seen along the road.</summary>
+    /// <summary>The direction to the end, in degrees as seen along the road.</summary>
     public float angleToEnd { get; private set; }
 
     private protected override float Direction => angleToEnd;

@@ -10,17 +10,18 @@ public struct Axis
     public FollowInterval AxisInterval;
     public OffsetMode Offset;
     public float OffsetValue;
-    /// <summary>The same for the direction in which the follower looks.</summary>
+    /// <summary>The offset of the direction in which the follower looks.</summary>
     public float CenterOffsetValue;
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed of a smooth follower, in units a second.</summary>
     public float Smoothening;
 
     private float targetValue;
 
     /// <summary>Where the follower stands.</summary>
     public float CurrentValue { get; set; }
-    /// <summary>How far it stood from its target when that was set.</summary>
+    /// <summary>How far the follower stood from its target when that was set.</summary>
     public float InitOffsetValue { get; set; }
+    /// <summary>Has no effect.</summary>
     public float LastUpdateTime { get; set; }
 
     /// <summary>Where the follower wants to stand. It is written without the offset and read with it.</summary>

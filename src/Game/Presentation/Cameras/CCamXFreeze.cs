@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Keeps a virtual camera at one x.</summary>
+/// <summary>Keeps a virtual camera at one x. Nothing in the game uses it yet.</summary>
 public sealed class CCamXFreeze : CameraExtension
 {
     public float m_XPosition;

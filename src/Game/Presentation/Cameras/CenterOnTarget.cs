@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Looks at its target.</summary>
+/// <summary>Turns its node to its target. Nothing in the game uses it yet.</summary>
 [Order(late: 100)]
 public sealed class CenterOnTarget : Component
 {

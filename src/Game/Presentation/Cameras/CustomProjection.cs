@@ -25,6 +25,7 @@ public sealed class CustomProjection : Component
         targetCamera.View = view;
     }
 
+    // Nothing in the game calls these yet.
     /// <summary>From pixels to places in the world, for a camera that shows them wherever their z may be.</summary>
     public static Matrix4x4 ScreenToWorldMatrix(Camera camera)
     {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Mirrors the picture of the camera beside it, as a looking-glass does.</summary>
+/// <summary>Mirrors the picture of the camera beside it, as a looking-glass does. Nothing in the game uses it yet.</summary>
 public sealed class FlipCameraProjection : Component
 {
     /// <summary>−1 mirrors an axis, 1 keeps it.</summary>

@@ -7,9 +7,8 @@ public sealed class TargetFollower : Component
     public Node? Target;
     public CameraSettings Settings = new();
 
-    /// <summary>How far it looks aside from straight ahead.</summary>
+    /// <summary>How far the follower looks aside from straight ahead.</summary>
     public Vector3 LookOffset { get; private set; }
-    public Node MyTransform => Node;
 
     public void SetTarget(Node? target)
     {
@@ -30,17 +29,6 @@ public sealed class TargetFollower : Component
         if (Target != null) Trigger(Target.Position, immediate);
     }
 
-    /// <summary>It will go there in its own time.</summary>
-    public void Estimate(Vector3 position) => Trigger(position, immediate: false);
-
-    /// <summary>Onto the target itself, whatever the offsets.</summary>
-    public void WarpToTarget()
-    {
-        if (Target == null) return;
-        Vector3 its = Target.Position;
-        (Settings.X.CurrentValue, Settings.Y.CurrentValue, Settings.Z.CurrentValue) = (its.X, its.Y, its.Z);
-    }
-
     protected override void OnLate()
     {
         if (Target == null) return;
@@ -58,5 +46,18 @@ public sealed class TargetFollower : Component
         TriggerX(position.X, immediate);
         TriggerY(position.Y, immediate);
         TriggerZ(position.Z, immediate);
+    }
+
+    // Nothing in the game calls these yet.
+    public Node MyTransform => Node;
+    /// <summary>Lets the follower go to the place in its own time.</summary>
+    public void Estimate(Vector3 position) => Trigger(position, immediate: false);
+
+    /// <summary>Puts the follower onto the target itself, whatever the offsets.</summary>
+    public void WarpToTarget()
+    {
+        if (Target == null) return;
+        Vector3 its = Target.Position;
+        (Settings.X.CurrentValue, Settings.Y.CurrentValue, Settings.Z.CurrentValue) = (its.X, its.Y, its.Z);
     }
 }

@@ -2,9 +2,9 @@ namespace Game;
 
 /// <summary>
 /// Shakes the first node below: for a time it moves from one random place to the next, each gently, and then comes to rest where it
-/// was at first. The node itself may move meanwhile.
+/// was at first. The node itself may move meanwhile. Nothing uses it yet: cameras shake by signals.
 /// </summary>
-public sealed partial class cameraShake : Component
+public sealed class cameraShake : Component
 {
     private const float SpeedToRest = 0.5f;
     /// <summary>Degrees to each side.</summary>
@@ -31,13 +31,16 @@ public sealed partial class cameraShake : Component
         targetRotation = restRotation = shaken.LocalRotation;
     }
 
+    public void shakeCamera(Node? reference, float time, float amount, float speed, float rotationSpeed, bool rotate) =>
+        shakeCamera(reference, time, amount, speed, rotationSpeed, rotate, source: null);
+
     public void shakeCamera(Node? reference, float time, float amount, float speed, float rotationSpeed, bool rotate, Node? source)
     {
         (ShakeTime, ShakeAmount, ShakeSpeed, ShakeSpeedRotation) = (time, amount, speed, rotationSpeed);
         shakeCamera(reference, rotate, source);
     }
 
-    /// <summary>With the settings as they are.</summary>
+    /// <summary>Shakes with the settings as they are. The reference and the source have no effect.</summary>
     public void shakeCamera(Node? reference, bool rotate, Node? source)
     {
         elapsed = 0;
@@ -45,7 +48,7 @@ public sealed partial class cameraShake : Component
         BeginMove();
     }
 
-    /// <summary>Lets it come to rest, slowly.</summary>
+    /// <summary>Lets the shaken node come to rest, slowly.</summary>
     public void stopShake()
     {
         targetPosition = restPosition;

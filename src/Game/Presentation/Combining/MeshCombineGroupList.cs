@@ -5,7 +5,7 @@ public sealed class MeshCombineGroupList(Node parent)
 {
     public List<CombineGroup> listGroups { get; } = new(5);
     public Node Parent { get; } = parent;
-    /// <summary>For the log.</summary>
+    /// <summary>The number of the request in the log.</summary>
     internal int Id { get; set; }
     public CombineFlags flags { get; private set; }
     internal int totalVertsAllGroups { get; set; }

@@ -20,10 +20,11 @@ public partial class MeshCombiner
     /// <summary>Decides to which group a mesh below the list's parent belongs, if to any.</summary>
     public virtual void HandleMeshFilter(MeshFilter filter, MeshCombineGroupList list)
     {
-        if (MakeSource(filter) is { } source) list.GetOrAddGroup(source.MeshRenderer!.SharedMaterial!, list.Parent).ListObjectDatas.Add(source);
+        if (MakeSource(filter) is { } source)
+            list.GetOrAddGroup(source.MeshRenderer!.SharedMaterial!, list.Parent).ListObjectDatas.Add(source);
     }
 
-    /// <summary>None where nothing is drawn.</summary>
+    /// <summary>Makes a source of the filter's mesh; none where nothing is drawn.</summary>
     protected static CombineSource? MakeSource(MeshFilter filter)
     {
         MeshRenderer? renderer = filter.Node.Get<MeshRenderer>();
@@ -35,6 +36,6 @@ public partial class MeshCombiner
     public virtual void SortCombineGroup(CombineGroup group) =>
         group.ListObjectDatas.Sort(static (a, b) => a.Position.Z.CompareTo(b.Position.Z));
 
-    /// <summary>The mesh is written but not yet uploaded.</summary>
+    /// <summary>Called when a merged mesh is written but not yet uploaded.</summary>
     public virtual void OutputDoneMeshDataSet(MeshHolder output, MeshCombineGroupList list) { }
 }

@@ -4,7 +4,7 @@ namespace Game;
 internal struct MeshData
 {
     public Bounds bounds;
-    /// <summary>Of all sub-meshes together.</summary>
+    /// <summary>The triangles of all sub-meshes together.</summary>
     public int[] Tris;
     public Vector3[] Vertices;
     public Vector3[] Normals;
@@ -14,6 +14,6 @@ internal struct MeshData
     public Vector2[][] Uvs;
     /// <summary>0 for a source without a mesh, which has no arrays either.</summary>
     public int VertexCount;
-    /// <summary>From the mesh to the world.</summary>
+    /// <summary>The way from the mesh to the world.</summary>
     public Matrix4x4 L2w;
 }

@@ -44,7 +44,9 @@ internal sealed class MeshDataReadJob(MeshCombineGroupList combineList) : MeshCo
         State = Read;
     }
 
-    /// <summary>Gives the number of its vertices. Nobody writes into the arrays of a mesh that stands still, so they need no copies.</summary>
+    /// <summary>
+    /// Reads a source and gives the number of its vertices. Nobody writes into the arrays of a mesh that stands still: no copies.
+    /// </summary>
     private int ReadSource(CombineGroup group, int index)
     {
         CombineSource source = group.ListObjectDatas[index];

@@ -5,15 +5,15 @@ namespace Game;
 /// <summary>A merged mesh. A thread fills its arrays; the mesh itself is made when they are complete.</summary>
 public sealed class MeshHolder
 {
-    /// <summary>Whoever asked for it removes it.</summary>
+    /// <summary>The merged mesh. Whoever asked for it removes it.</summary>
     public Mesh? GeneratedMesh { get; set; }
-    /// <summary>The object that shows it.</summary>
+    /// <summary>The object that shows the merged mesh.</summary>
     internal Node? ParentTransform { get; set; }
 
-    /// <summary>Into the space of the group's parent.</summary>
+    /// <summary>From the world into the space of the group's parent.</summary>
     internal Matrix4x4 W2l { get; init; }
     internal List<int> ListMeshIndexesToCombine { get; } = new(10);
-    /// <summary>Around the sources, in the world.</summary>
+    /// <summary>The box around the sources, in the world.</summary>
     internal BoundsCalculator boundsCalculator;
     internal int VertexCount { get; set; }
     internal int TriangleIndiceCount { get; set; }
@@ -31,7 +31,7 @@ public sealed class MeshHolder
     internal int[] Tris { get; set; } = [];
     internal bool Done { get; set; }
 
-    /// <summary>The device has its copy: the arrays serve the next merge.</summary>
+    /// <summary>Gives the arrays to the next merge: the device has its copy.</summary>
     internal void GiveBack()
     {
         Return(Verts);

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>Joins what its children show into few drawings, when it is told to. They must not move on their own afterwards.</summary>
 public sealed class RuntimeStaticBatchingForChildren : Component
 {
-    /// <summary>One object for each child.</summary>
+    // The buttons of the model preview call these by name.
+    /// <summary>Joins one object of each child.</summary>
     public void StaticBatchObjects()
     {
         Node[] objects = new Node[Node.ChildCount];
@@ -11,7 +12,7 @@ public sealed class RuntimeStaticBatchingForChildren : Component
         StaticBatch.Combine(objects, Node);
     }
 
-    /// <summary>A child can name its own objects, with a <see cref="RuntimeStaticBatchGroup"/>.</summary>
+    /// <summary>Joins what each child names in its <see cref="RuntimeStaticBatchGroup"/>, or else one object of it.</summary>
     public void StaticBatchObjectsAdvanced()
     {
         List<Node> objects = [];

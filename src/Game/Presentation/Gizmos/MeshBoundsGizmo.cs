@@ -8,12 +8,12 @@ public sealed class MeshBoundsGizmo : Component
 
     public bool initDone { get; private set; }
     public bool gotBounds { get; private set; }
-    /// <summary>In the node's own space.</summary>
+    /// <summary>The box lies in the node's own space.</summary>
     public bool isLocalBounds { get; private set; }
     public Renderer? rend { get; private set; }
     public Bounds bounds { get; private set; }
 
-    // Of the box that was drawn last.
+    // The box that was drawn last.
     public Vector3 center { get; private set; }
     public Vector3 size { get; private set; }
     public float volume { get; private set; }

@@ -2,7 +2,7 @@ namespace Bezier;
 
 public sealed partial class BezierCurveData
 {
-    /// <summary>On the way from a to b, which bends as far as the handles between them ask for it.</summary>
+    /// <summary>A point on the way from a to b, which bends as far as the handles between them ask for it.</summary>
     public static Vector3 PointBetween(BezierPointData a, BezierPointData b, float t)
     {
         Vector3 from = a.position, to = b.position;
@@ -31,20 +31,6 @@ public sealed partial class BezierCurveData
         return u * u * p0 + t * (u + u) * p1 + t * t * p2;
     }
 
-    /// <summary>Goes on beyond both ends.</summary>
+    /// <summary>The line goes on beyond both ends.</summary>
     public static Vector3 LinearPoint(Vector3 p0, Vector3 p1, float t) => MathX.LerpFree(p0, p1, t);
-
-    /// <summary>In how many ways k of n things can be chosen.</summary>
-    public static int Binomial(int k, int n)
-    {
-        int divisor = Factorial(k) * Factorial(n - k);
-        return divisor == 0 ? 0 : Factorial(n) / divisor;
-    }
-
-    public static int Factorial(int n)
-    {
-        int product = 1;
-        for (int i = 2; i <= n; i++) product *= i;
-        return product;
-    }
 }

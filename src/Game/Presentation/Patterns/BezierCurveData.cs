@@ -68,7 +68,7 @@ public sealed partial class BezierCurveData : DataAsset
         return segment is null ? end * (rounds + 1) : segment.PointAtDistance(distance - passed) + end * rounds;
     }
 
-    /// <summary>0 is the start of the curve, 1 its last point.</summary>
+    /// <summary>The point at a share of the length: 0 is the start of the curve, 1 its last point.</summary>
     public Vector3 PointAtNormalized(float t)
     {
         if (t >= 1 && points.Length > 0) return points[^1].position;
@@ -85,7 +85,7 @@ public sealed partial class BezierCurveData : DataAsset
         return segment is null ? segments[^1].endPoint : segment.PointAtFraction((t - passed) * _length / segment.length);
     }
 
-    /// <summary>As of the last rebuild: ask for the <see cref="length"/> first.</summary>
+    /// <summary>The end as of the last rebuild: ask for the <see cref="length"/> first.</summary>
     public Vector3 EndPoint() => segments.Count > 0 ? segments[^1].endPoint : StartPoint;
 
     public void Rebuild()

@@ -3,7 +3,7 @@ namespace Bezier;
 /// <summary>A point of a curve. Its handles are offsets from it; one of no length is none.</summary>
 public sealed class BezierPointData
 {
-    /// <summary>How a tool moves the two handles together.</summary>
+    /// <summary>How a tool moves the two handles together. It has no effect in the game.</summary>
     public HandleStyle handleStyle;
     public Vector3 position;
     /// <summary>Towards the point before.</summary>

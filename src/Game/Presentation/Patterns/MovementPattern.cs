@@ -10,20 +10,20 @@ public sealed class MovementPattern : DataAsset
     public PatternType Type;
     /// <summary>How fast the shape goes by, for each unit of the way.</summary>
     public float Frequency = 1;
-    /// <summary>How far it swings.</summary>
+    /// <summary>How far the course swings to the sides.</summary>
     public float Amplitude = 1;
     /// <summary>Where in its shape the course begins.</summary>
     public float Offset;
-    /// <summary>Another one gives another noise.</summary>
+    /// <summary>Another seed gives another noise.</summary>
     public int Seed;
     public Curve AnimationCurve = new();
     /// <summary>Enlarges the Bézier curves, whose y runs forward and x to the side.</summary>
     public float SizeMultiplier = 1;
     public BezierCurveData? BezierCurve;
-    /// <summary>Each begins where the last one ends, and then the first one again.</summary>
+    /// <summary>Curves that follow each other: each begins where the last one ends, and then the first one again.</summary>
     public BezierCurveData?[] BezierCurveArray = [];
 
-    /// <summary>How far it is from the start after that much of the way.</summary>
+    /// <summary>Where the course is, counted from its start, after that much of the way.</summary>
     public Vector3 PositionAt(float distance, Vector3 forward, Vector3 right)
     {
         float x = Offset + Frequency * distance;

@@ -4,7 +4,7 @@ public sealed partial class MovementPatternController
 {
     /// <summary>When the present or last jump began.</summary>
     public float JumpTime { get; private set; } = -3;
-    /// <summary>When the last one ended.</summary>
+    /// <summary>When the last jump ended.</summary>
     public float LandingTime { get; private set; } = -2;
 
     // Places on the pattern; a jump takes the straight way between them.

@@ -10,7 +10,7 @@ public sealed partial class MovementPatternController : Component
     public MovementSettings settings = new();
     public Vector3 ForwadDirection;
     public Vector3 RightDirection;
-    /// <summary>In the space of the child's parent.</summary>
+    /// <summary>The way up for the child, in the space of its parent.</summary>
     public Vector3 UpDirection;
     /// <summary>The height during a jump, over any time.</summary>
     public Curve jumpCurve = new();
@@ -29,7 +29,7 @@ public sealed partial class MovementPatternController : Component
         if (automatic) Run(MoveRoutine());
     }
 
-    /// <summary>Goes on by one frame.</summary>
+    /// <summary>Goes on by one frame and answers where the node belongs.</summary>
     public Vector3 GetNextPosition(float time, float dt)
     {
         currentPosition = Node.Position;
@@ -53,7 +53,7 @@ public sealed partial class MovementPatternController : Component
         return position;
     }
 
-    /// <summary>From here on the course is its own mirror image, and so is the rest of a jump.</summary>
+    /// <summary>Mirrors the course from here on, and the rest of a jump with it.</summary>
     public void ChangeDirection()
     {
         float length = RightDirection.Length();

@@ -9,7 +9,7 @@ public sealed class MovementSettings
     public float JumpSpeed = 2;
     /// <summary>What 1 in the jump's curve means.</summary>
     public float JumpHeight = 10;
-    /// <summary>Of a free jump, along the pattern.</summary>
+    /// <summary>The length of a free jump, along the pattern.</summary>
     public float JumpDistance = 1;
     /// <summary>Seconds of rest after each jump.</summary>
     public float JumpInterval = 1;

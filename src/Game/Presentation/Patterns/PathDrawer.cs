@@ -7,12 +7,12 @@ public sealed class PathDrawer : Component
 
     public MovementPattern? pattern;
     public float pathLength = 5;
-    /// <summary>For each unit of the way.</summary>
+    /// <summary>Points for each unit of the way.</summary>
     public int sampleRate = 10;
     public Vector3 forwadDirection;
     public Vector3 rightDirection;
     public bool drawMiddleLine = true;
-    /// <summary>From the middle line to the path.</summary>
+    /// <summary>Draws lines from the middle line to the path.</summary>
     public bool drawSampleLines = true;
 
     protected override void OnOverlay()

@@ -21,7 +21,7 @@ public sealed partial class AudioSystem
     private int coinsInRow;
     private double lastCoinTime = double.NegativeInfinity;
 
-    /// <summary>With <paramref name="force"/> it sounds even right after itself.</summary>
+    /// <summary>Plays an effect; with <paramref name="force"/> even right after itself.</summary>
     public void playEffectClip(SoundEffectId effect, bool force)
     {
         if (TakeSource(effect, force).Live() is not AudioSource source) return;
@@ -46,7 +46,7 @@ public sealed partial class AudioSystem
 
     private static AudioClip? Clip(SoundEffectId effect) => ResLoad.instance.Live()?.getAudioEffectClip(effect);
 
-    /// <summary>The sources take turns. None when the effect is not to sound.</summary>
+    /// <summary>The next source, for they take turns. None when the effect is not to sound.</summary>
     private AudioSource? TakeSource(SoundEffectId effect, bool force)
     {
         if (effectRepeatCooldown > CooldownTolerance && effect == lastEffect && !force) return null;

@@ -6,14 +6,14 @@ public sealed partial class AudioSystem
     private const string LowPass = "LowPassFilterFreq";
 
     private AudioSource? loopingSource;
-    /// <summary>That of the run while the game stands still: a menu over it can have its own meanwhile.</summary>
+    /// <summary>The source of the run while the game stands still: a menu over it can have its own meanwhile.</summary>
     private AudioSource? loopingSourceAside;
     private bool loopingSoundIsOfMenu;
     private float lowPassFrequency;
 
     public RoutineHandle LoopingSoundLoadHandle { get; set; }
 
-    /// <summary>False when there is one already. Only who got a true may clear the sound.</summary>
+    /// <summary>Starts a sound; false when there is one already. Only who got a true may clear the sound.</summary>
     public bool CreateLoopingEffectSound(LoopingSound sound, float startVolume, float musicVolume, bool muffleMusic,
         float startMuffleFrequency)
     {
@@ -26,13 +26,13 @@ public sealed partial class AudioSystem
     /// <summary>The music only ever becomes clearer: a lower frequency than the present one changes nothing.</summary>
     public void SetLoopingSoundVolume(float volume, float muffleProgress, float muffleFrequency)
     {
-        // While the run's is put aside, the other one belongs to a menu.
+        // While the run's sound is put aside, the other one belongs to a menu.
         if (loopingSourceAside == null && loopingSource != null && loopingSource.IsPlaying)
             loopingSource.Volume = musicBaseVolume * volume;
         if (muffleProgress > 0 && lowPassFrequency < muffleProgress * muffleFrequency) Muffle(muffleProgress * muffleFrequency);
     }
 
-    /// <summary>That of a menu over the run ends alone.</summary>
+    /// <summary>Ends the sound. That of a menu over the run ends alone.</summary>
     public void ClearLoopingEffectSound()
     {
         if (loopingSource == null && !LoopingSoundLoadHandle.IsRunning) TakeLoopingSoundBack();

@@ -38,7 +38,7 @@ public sealed partial class AudioSystem
 
     private static string PathOf(MusicTrack music) => "Audio/Music/" + music;
 
-    /// <summary>In real time, for the game may be slowed down or stand still.</summary>
+    /// <summary>Fades in real time, for the game may be slowed down or stand still.</summary>
     private IEnumerator<Wait> SwitchMusic(MusicTrack music, float fadeStep, string extension, bool loop)
     {
         currentMusic = music;

@@ -20,7 +20,7 @@ public sealed partial class AudioSystem
     }
 
     /// <summary>
-    /// At a volume of its own, and a little different each time when that is asked for. Volume 0 stands for the usual one.
+    /// Plays an effect at a volume of its own, and a little different each time when that is asked for. Volume 0 stands for the usual one.
     /// </summary>
     public void playEffectClip(SoundEffectId effect, bool force, float volume, bool randomize)
     {
@@ -48,6 +48,6 @@ public sealed partial class AudioSystem
 
     public bool setMusicOnOff() => musicSource.Enabled = !musicSource.Enabled;
 
-    /// <summary>Until the next fade.</summary>
+    /// <summary>The volume lasts until the next fade.</summary>
     public void ChangeMusicVolume(float volume) => musicSource.Volume = volume;
 }

@@ -1,12 +1,17 @@
 namespace Game;
 
 /// <summary>Plays the music and all effects. Nobody else touches a source.</summary>
+/// <remarks>
+/// Effects: short sounds, and the notes of coins in a row.<br/>
+/// Looping: one sound that goes on until it is cleared, and may muffle the music.<br/>
+/// Music: the track, its fades, and the way back to the menu's after a fanfare.<br/>
+/// </remarks>
 public sealed partial class AudioSystem : Component
 {
     public static AudioSystem? instance { get; private set; }
 
     public AudioSource musicSource = null!;
-    /// <summary>Each child has one source.</summary>
+    /// <summary>Each child has one source for effects.</summary>
     public Node effectSourcesParent = null!;
     public AudioMixer? mixer;
     /// <summary>Seconds that music takes to come or go, unless the caller says otherwise.</summary>
@@ -17,7 +22,7 @@ public sealed partial class AudioSystem : Component
     private float currentPitch;
 
     /// <summary>
-    /// The game's speed. While the game stands still there are menus over it, and what they play has its own.
+    /// The game's speed, which sounds follow. While the game stands still there are menus over it, and what they play has its own.
     /// </summary>
     private static float SpeedOfSound => Time.Scale > 0 ? Time.Scale : 1;
 

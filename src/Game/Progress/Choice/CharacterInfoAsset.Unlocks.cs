@@ -38,17 +38,4 @@ public sealed partial class CharacterInfoAsset
             if (powerUps[i].PowerUp == powerUp) return i;
         return -1;
     }
-
-    public SaveItemId GetPowerUpSaveValue(CharacterType character, GlobalType powerUp)
-    {
-        int index = GetPowerUpIndex(character, powerUp);
-        return index < 0 ? SaveItemId.None : Of(character).PowerUps[index].PowerUpSaveValue;
-    }
-
-    public SaveItemId GetPowerUpSaveValue(CharacterType character, LaneObjectType collectable)
-    {
-        foreach (ref readonly CharacterPowerUps entry in Of(character).PowerUps.AsSpan())
-            if (entry.CollectableType == collectable) return entry.PowerUpSaveValue;
-        return SaveItemId.None;
-    }
 }

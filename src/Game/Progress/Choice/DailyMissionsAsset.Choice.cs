@@ -10,7 +10,7 @@ public sealed partial class DailyMissionsAsset
         DailyMissionType.JumpOver_LaneObjectH1 | DailyMissionType.JumpOver_LaneObjectH2,
     ];
 
-    /// <summary>Whether the mission suits the player and those that he has at the moment.</summary>
+    /// <summary>Whether the mission suits the player and the missions that he has at the moment.</summary>
     public bool CanAssignToSlots(int index)
     {
         for (int slot = 0; slot < CurrentDailyMissions.Length; slot++)
@@ -24,7 +24,7 @@ public sealed partial class DailyMissionsAsset
         return type != other && Array.IndexOf(Pairs, type | other) < 0;
     }
 
-    /// <summary>One of those listed is enough.</summary>
+    /// <summary>Whether the player has what the mission needs: one of those listed is enough.</summary>
     public bool HasNeededAccessory(int index)
     {
         AccessoryType[] needed = Missions[index].NeededAccessories;

@@ -25,7 +25,7 @@ public sealed partial class DailyMissionsAsset
     public SpriteId GetSlotIcon(int slot) => MissionOf(slot)?.DailyMissionIcon ?? SpriteId.None;
     public Sprite? GetSlotIconSprite(int slot) => ResLoad.GetImage(GetSlotIcon(slot));
 
-    /// <summary>Also for a place that is empty at the moment.</summary>
+    /// <summary>The mission that the place names, also while it is empty.</summary>
     public DailyMission? MissionOf(int slot)
     {
         int index = Saved.getInt(CurrentDailyMissions[slot].MissionIndexSaveValue);

@@ -5,7 +5,7 @@ public sealed class AccountRow
 {
     public long rowid { get; set; }
     public string name { get; set; } = "";
-    /// <summary>As the server wants it; the table holds it sealed. Empty while the account is not registered.</summary>
+    /// <summary>The password as the server wants it; the table holds it sealed. Empty while the account is not registered.</summary>
     public string password { get; set; } = "";
     /// <summary>The server's number for the player, 1 until it has given one.</summary>
     public long accountId { get; set; }

@@ -5,7 +5,7 @@ public sealed class ClientConfigRow
 {
     /// <summary>−1 until the row is in the table.</summary>
     public long rowid { get; set; }
-    // Together they tell whether the server has something newer.
+    // Version and id together tell whether the server has something newer.
     public short version { get; set; }
     public short id { get; set; }
     public string name { get; set; } = "";

@@ -10,8 +10,6 @@ public abstract partial class DatabaseBase
         return Hand(new CreateAccountJob(account) { onDone = JobDone_CreateAccount }, execute);
     }
 
-    public DatabaseJob updateAccount(AccountRow account, bool execute) => Hand(new UpdateAccountJob(account), execute);
-
     /// <summary>
     /// Writes the current account after its id has changed, and the player's progress under the new id, or neither: a save is
     /// found by the stored id alone, and progress under another one would be lost. The row under the old id goes.

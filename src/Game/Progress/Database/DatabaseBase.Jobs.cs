@@ -14,7 +14,7 @@ public abstract partial class DatabaseBase
     /// <summary>Everything queued has run, and its completions too. Tell from this, not from a job's result, when to go on.</summary>
     public bool allJobsDone => Volatile.Read(ref unrun) == 0 && finishedJobs.IsEmpty;
 
-    /// <summary>From any thread. What is queued after the end has begun never runs.</summary>
+    /// <summary>Queues a job, from any thread. What is queued after the end has begun never runs.</summary>
     public void executeAsync(DatabaseJob job)
     {
         if (!Accept()) return;
@@ -33,7 +33,7 @@ public abstract partial class DatabaseBase
     /// <summary>Runs a job on the calling thread, on the main thread behind all that is queued.</summary>
     public bool executeNonSelect(DatabaseJob job, bool markDone) => RunNow(job, rows: false, markDone);
 
-    /// <summary>For completions on the database's thread, which holds the lock.</summary>
+    /// <summary>Runs a job at once, for completions on the database's thread, which holds the lock.</summary>
     public bool executeNonSelect_noLock(DatabaseJob job) => Run(job, rows: false);
 
     /// <summary>The turn of the completions. One that throws takes nothing from the others.</summary>

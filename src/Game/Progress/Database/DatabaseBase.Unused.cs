@@ -16,5 +16,7 @@ public abstract partial class DatabaseBase
     public bool executeNonSelect(string statement) => executeNonSelect(new StatementJob(statement), markDone: true);
     public bool executeSelect_noLock(DatabaseJob job) => Run(job, rows: true);
 
+    public DatabaseJob updateAccount(AccountRow account, bool execute) => Hand(new UpdateAccountJob(account), execute);
+
     public DatabaseJob saveAccount(AccountRow account, bool execute) => updateAccount(account, execute);
 }

@@ -4,6 +4,13 @@ namespace Varnel.Database;
 /// Owns the game's one database file and runs every statement on it as a job, on a thread of its own or at once. Completions
 /// come back to the main thread once a frame.
 /// </summary>
+/// <remarks>
+/// Jobs: queues jobs or runs them at once, and calls their completions.<br/>
+/// Worker: the database's own thread.<br/>
+/// Accounts: the players of this device.<br/>
+/// ClientConfigs: what the server has configured.<br/>
+/// Cleaning: forgets everything.<br/>
+/// </remarks>
 public abstract partial class DatabaseBase : Component
 {
     private readonly ManualResetEventSlim workerEnded = new();
@@ -22,9 +29,9 @@ public abstract partial class DatabaseBase : Component
     public bool startupDone => opened;
     /// <summary>1 when the database cannot be used; nothing runs then.</summary>
     public int startupError { get; protected set; }
-    /// <summary>Why it cannot be used, for the log.</summary>
+    /// <summary>Why the database cannot be used, for the log.</summary>
     public string startupReason { get; protected set; } = "";
-    /// <summary>What the player can do about it.</summary>
+    /// <summary>What the player can do about a database that cannot be used.</summary>
     public TextId startupAdvice { get; protected set; }
 
     /// <summary>Somebody else ends the database, after his last save.</summary>
@@ -38,7 +45,7 @@ public abstract partial class DatabaseBase : Component
     protected abstract void onCreated();
     protected abstract void onDatabaseClosed();
 
-    /// <summary>Unless somebody else ends the database, see <see cref="applicationQuitExternalControl"/>.</summary>
+    /// <summary>Ends the database unless somebody else does: see <see cref="applicationQuitExternalControl"/>.</summary>
     public void OnApplicationQuit()
     {
         if (!applicationQuitExternalControl) OnApplicationQuitExternal();

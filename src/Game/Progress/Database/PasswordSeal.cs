@@ -9,7 +9,7 @@ namespace Varnel.Database;
 /// </summary>
 internal static class PasswordSeal
 {
-    // Texts without it are passwords of the time before they were sealed.
+    // Texts without this mark are passwords of the time before they were sealed.
     private const string Mark = "sealed:";
     private const int KeyLength = 32;
 

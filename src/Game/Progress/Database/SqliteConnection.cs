@@ -16,13 +16,13 @@ public sealed partial class SqliteConnection
     /// <summary>What went wrong last.</summary>
     public string error => _conn is null ? openError : sqlite3_errmsg(_conn).utf8_to_string();
 
-    /// <summary>The kind of that, as the library counts them.</summary>
+    /// <summary>The kind of the last error, as the library counts them.</summary>
     public int errorCode => _conn is null ? openErrorCode : sqlite3_errcode(_conn);
 
     /// <summary>How long a statement waits while another program, a backup perhaps, holds the file.</summary>
     private const int LongestWaitMs = 2000;
 
-    /// <summary>Of a text or of bytes: far more than any save or configuration has, and few enough to be held by any machine.</summary>
+    /// <summary>The longest text or bytes: far more than any save or configuration has, and few enough to be held by any machine.</summary>
     private const int LongestValue = 16 << 20;
 
     private string openError = "The database is not open.";

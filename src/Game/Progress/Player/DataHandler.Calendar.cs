@@ -8,10 +8,10 @@ public sealed partial class DataHandler
 
     private static int Today => Tools.getSecondsSinceEpochFromOnlyFullDays() + MainBase.AddedSeconds;
 
-    /// <summary>Of this cycle. A damaged save can hold a number below 0.</summary>
+    /// <summary>The rewards taken in this cycle. A damaged save can hold a number below 0.</summary>
     public int ClaimedLoginRewards => Math.Max(userData.getInt(SaveItemId.LoginCalendarClaimCount), 0);
 
-    /// <summary>By the row of presents alone; there is one a day.</summary>
+    /// <summary>Whether the day of the next present has come, by their row alone: today's may be taken already.</summary>
     public bool IsLoginRewardReached
     {
         get

@@ -19,6 +19,7 @@ public sealed partial class DataHandler
         }
     }
 
+    /// <summary>Every character is part of this version.</summary>
     public bool IsCharacterAvailable(CharacterType character) => true;
 
     public bool IsCharacterUnlocked(CharacterType character)
@@ -27,10 +28,7 @@ public sealed partial class DataHandler
         return original == CharacterType.Korvel || userData.getFlag(Characters.GetUnlockSaveValue(original));
     }
 
-    public string GetCharacterString(CharacterType character, AccessoryType accessory) =>
-        accessory == AccessoryType.None ? character.ToString() : character + "_" + accessory;
-
-    /// <summary>What was bought, is a present or is for development comes at once; everything else asks for what the character costs.</summary>
+    /// <summary>A character who was bought, is a present or is for development comes at once; all others ask for what they cost.</summary>
     public bool TryToUnlockCharacter(CharacterType character, CharacterUnlockReason source)
     {
         if (!IsCharacter((int)character)) return false;

@@ -3,7 +3,7 @@ namespace Game;
 // One chest opens at a time; the others wait behind it, those that can.
 public sealed partial class DataHandler
 {
-    /// <summary>In seconds since the epoch, like <see cref="Tools.getSecondsSinceEpoch"/>.</summary>
+    /// <summary>When the chest may be opened, in seconds since the epoch, like <see cref="Tools.getSecondsSinceEpoch"/>.</summary>
     public int ChestTimerOpeningSeconds => userData.getInt(SaveItemId.Chest_Timer_Seconds) - MainBase.AddedSeconds;
     public void SkipChestTimer() => userData.setInt(SaveItemId.Chest_Timer_Seconds, Tools.getSecondsSinceEpoch() - 1);
 

@@ -25,7 +25,7 @@ public sealed partial class DataHandler
         if (IsDailySlot(slot)) userData.setFlag(DailyMissions.CurrentDailyMissions[slot].ActiveSaveValue, active);
     }
 
-    /// <summary>The place stays empty for a while.</summary>
+    /// <summary>Takes the mission away; its place stays empty for a while.</summary>
     public void SkipDailyMission(int slot)
     {
         if (!IsDailySlot(slot)) return;
@@ -33,7 +33,7 @@ public sealed partial class DataHandler
         userData.setInt(DailyMissions.CurrentDailyMissions[slot].SkipCooldownSaveValue, Tools.getSecondsSinceEpoch());
     }
 
-    /// <summary>One chest a day for all of them together.</summary>
+    /// <summary>Gives one chest a day for all daily missions together.</summary>
     public bool TryClaimDailyMissions()
     {
         if (userData.getFlag(SaveFlagId.DailyMissionsClaimed)) return false;

@@ -1,5 +1,6 @@
 namespace Game;
 
+// Only UpdateDailyMissionProgress announces anything, and nothing in the game calls that yet.
 public sealed partial class DataHandler
 {
     private void AnnounceCompleted(int slot, DailyMission mission)
@@ -21,6 +22,7 @@ public sealed partial class DataHandler
     private void Announce(int slot, int progress, int target, int? completed)
     {
         // In his first mission the player has enough to learn.
-        if (GetCompletedMissionsCount() > 0) ProgressScreens.ShowDailyProgress(DailyMissions.GetSlotIcon(slot), progress, target, completed);
+        if (GetCompletedMissionsCount() > 0)
+            ProgressScreens.ShowDailyProgress(DailyMissions.GetSlotIcon(slot), progress, target, completed);
     }
 }

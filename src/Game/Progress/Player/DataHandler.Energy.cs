@@ -5,7 +5,7 @@ public sealed partial class DataHandler
     public int MaxEnergy => Math.Max(Configs.MissionEnergyMax, userData.getInt(SaveItemId.MissionMaxEnergy));
     public int GetEnergyAmount() => userData.getInt(SaveItemId.Mission_Energy);
 
-    /// <summary>Never above the maximum, unlike what <see cref="GiveCurrency"/> gives.</summary>
+    /// <summary>Gives energy, but never above the maximum, as <see cref="GiveCurrency"/> may.</summary>
     public void EnergyGiven(int amount, EnergyGainReason source, bool updateUi)
     {
         userData.setInt(SaveItemId.Mission_Energy, Math.Min(GetEnergyAmount() + amount, MaxEnergy));
@@ -28,7 +28,7 @@ public sealed partial class DataHandler
             return false;
         }
         if (!Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDecreaseOnLossOnly)) UseOneEnergy();
-        // From now on the next one is on its way.
+        // From now on the next energy is on its way.
         if (userData.getLong(SaveStringId.Mission_Timer) == 0) userData.setLong(SaveStringId.Mission_Timer, Tools.getTicks());
         return true;
     }
@@ -47,7 +47,7 @@ public sealed partial class DataHandler
             EnergyGiven((int)gain, EnergyGainReason.none, updateUi: true);
             next = now;
         }
-        // A full player's time does not run.
+        // No time runs while the player has all his energy.
         if (GetEnergyAmount() >= MaxEnergy) next = 0;
         if (next != last) userData.setLong(SaveStringId.Mission_Timer, next);
         return elapsed;

@@ -28,7 +28,7 @@ public sealed partial class DataHandler
         if (!Leaderboard_HaveChallengeEnded()) userData.addInt(SaveItemId.UserLeaderboard_Score, score);
     }
 
-    /// <summary>From 1. Of equal scores the player's is better.</summary>
+    /// <summary>The player's rank from 1. Of equal scores his is better.</summary>
     public int GetLeaderboardRank()
     {
         int rank = 1;
@@ -40,7 +40,7 @@ public sealed partial class DataHandler
     public LeaderboardEntry[] ReturnInFinalScoreFormat(LeaderboardOpponent[] opponents) => Array.ConvertAll(opponents,
         opponent => new LeaderboardEntry { name = opponent.name, icon = opponent.icon, score = userData.getInt(opponent.scoreSaveValue) });
 
-    /// <summary>Once over, nothing more counts until the next one begins.</summary>
+    /// <summary>Once the challenge is over, nothing more counts until the next one begins.</summary>
     public bool Leaderboard_HaveChallengeEnded()
     {
         if (userData.getFlag(SaveFlagId.Leaderboard_ChallengeEnded)) return true;
@@ -109,7 +109,7 @@ public sealed partial class DataHandler
             int gain = (int)(hours / 24 * (DrawFactor() * perDay));
             highest = Math.Max(highest, userData.addInt(opponents[i].scoreSaveValue, Math.Max(gain, 0)));
         }
-        // The first one always leads.
+        // The first opponent always leads.
         userData.setInt(opponents[0].scoreSaveValue, highest + (int)(DrawFactor() * 10));
 
         float DrawFactor() => Random.RangeInclusive((int)(settings.varMin * 100000), (int)(settings.varMax * 100000)) / 100000f;

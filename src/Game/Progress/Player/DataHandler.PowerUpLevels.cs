@@ -14,7 +14,7 @@ public sealed partial class DataHandler
         return levels[known].Duration;
     }
 
-    /// <summary>An empty record when the character lacks it.</summary>
+    /// <summary>An empty record when the character lacks the power-up.</summary>
     private static CharacterPowerUps FindPowerUp(CharacterType character, GlobalType type)
     {
         int index = Characters.GetPowerUpIndex(character, type);

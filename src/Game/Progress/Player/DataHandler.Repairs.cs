@@ -3,7 +3,7 @@ namespace Game;
 // Repairs of the meta area are bought one behind the other.
 public sealed partial class DataHandler
 {
-    /// <summary>How many are done. A damaged save can hold a number below 0.</summary>
+    /// <summary>How many repairs are done. A damaged save can hold a number below 0.</summary>
     public int GetMissionFixedDoneCount() => Math.Max(userData.getInt(SaveItemId.MissionFixesDoneCount), 0);
 
     public bool CanAffordNextRepairable => FindNextRepair() is { } next && CheckIfEnoughResources(next.Costs)

@@ -7,7 +7,7 @@ public sealed partial class DataHandler
 
     private float unsavedSeconds;
 
-    /// <summary>The player's runs up to the beginning of this session.</summary>
+    /// <summary>The player's runs up to the beginning of this session. Nothing in the game asks for them yet.</summary>
     public int runCountSessionStart { get; private set; }
 
     protected override void OnSessionOpened(DateTime now, DateTime lastLogin)

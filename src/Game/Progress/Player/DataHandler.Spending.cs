@@ -5,7 +5,7 @@ public sealed partial class DataHandler
     public bool TrySpendCurrency(Structs.Value value, CurrencySpendReason reason) => value.Type == GlobalType.Currency_Coins
         ? TrySpendCoins(value.Amount, reason) : TryTake(value.Type, value.Amount);
 
-    /// <summary>All or nothing.</summary>
+    /// <summary>Takes all the amounts or none.</summary>
     public bool TrySpendCurrencies(Structs.Value[] values)
     {
         foreach (Structs.Value value in values)
@@ -45,11 +45,8 @@ public sealed partial class DataHandler
         return false;
     }
 
-    /// <summary>Without showing it; <see cref="TrySpendCharacterTokens"/> does.</summary>
+    /// <summary>Takes tokens without showing it; <see cref="TrySpendCharacterTokens"/> shows it.</summary>
     public bool TrySpendCharactTokens(int amount) => TryTake(GlobalType.Currency_CharacterToken, amount);
-
-    /// <summary>Each power-up can have a currency of its own.</summary>
-    public bool TrySpendPowerUpTokens(GlobalType currencyType, int amount) => TryTake(currencyType, amount);
 
     public void PurchaseCurrency(Structs.Value price, Structs.Value goods)
     {

@@ -21,12 +21,12 @@ public sealed partial class DataHandler
         SaveItemId key = stunts[index].StuntSaveValue;
         int level = Math.Max(userData.getInt(key), 0);
         if (!TrySpendCoins(stunts[index].StuntLevels![level].UpgradePrice, CurrencySpendReason.upgrade_stunt)) return false;
-        // After a video that was over at once it stands there already.
+        // After a video that was over at once the level stands there already.
         userData.setInt(key, level + 1);
         return true;
     }
 
-    /// <summary>Answers how many that were.</summary>
+    /// <summary>Unlocks the stunts that cost nothing, and answers how many that were.</summary>
     public int UnlockAllFreeStunts()
     {
         int count = 0;
@@ -41,14 +41,6 @@ public sealed partial class DataHandler
         foreach (Stunt stunt in Characters.GetStunts(character))
             if (userData.getInt(stunt.StuntSaveValue) < 1 && stunt.StuntLevels is { Length: > 0 } levels && levels[0].UpgradePrice < 1
                 && TryUpgradeStunt(character, stunt.StuntType)) count++;
-        return count;
-    }
-
-    public int GetCharacterUnlockedStuntCount(CharacterType character)
-    {
-        int count = 0;
-        foreach (Stunt stunt in Characters.GetStunts(character))
-            if (IsCharacterStuntUnlocked(character, stunt.StuntType)) count++;
         return count;
     }
 

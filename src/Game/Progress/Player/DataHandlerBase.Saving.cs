@@ -18,7 +18,7 @@ public abstract partial class DataHandlerBase
 
     // What a player's progress asks of the network.
     protected virtual void SendSaveToServer(int version, byte[] data, int timestamp) { }
-    /// <summary>The connection may be closed next, or the whole application.</summary>
+    /// <summary>Waits until the save is sent: the connection may be closed next, or the whole application.</summary>
     protected virtual void WaitForSends() { }
     protected virtual void Disconnect() { }
     protected virtual void BeginServerSession() { }

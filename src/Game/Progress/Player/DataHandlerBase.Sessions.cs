@@ -10,7 +10,7 @@ public abstract partial class DataHandlerBase
 
     protected bool IsSessionOpen => _sessionOpen;
 
-    /// <summary>By the player's clock: his day begins at his midnight.</summary>
+    /// <summary>The time by the player's clock: his day begins at his midnight.</summary>
     protected DateTime PlayerDate
     {
         get
@@ -21,7 +21,7 @@ public abstract partial class DataHandlerBase
         }
     }
 
-    /// <summary>In the same clock. Of a session that goes on over midnight it is the beginning of the last day.</summary>
+    /// <summary>The last login by the player's clock. In a session over midnight it is the beginning of the last day.</summary>
     protected DateTime LastLogin
     {
         get => DateTime.UnixEpoch.AddSeconds(userValueStore.getInt(SaveItemId.Time_LastLogin));
@@ -42,7 +42,7 @@ public abstract partial class DataHandlerBase
         BeginServerSession();
     }
 
-    /// <summary>Both times are the player's own.</summary>
+    /// <summary>Called when a session begins, with times by the player's own clock.</summary>
     protected virtual void OnSessionOpened(DateTime now, DateTime lastLogin) { }
 
     protected virtual void OnSessionClosed(int durationSeconds) { }

@@ -3,7 +3,7 @@ namespace Varnel.Base;
 
 public abstract partial class DataHandlerBase
 {
-    // The game never asks for it.
+    // The game never asks for this permission.
     public bool IsNotificationPersmissionGiven => false;
     public int getHoursSinceFirstLaunch() => getSecondsSinceFirstLaunch() / 3600;
     public int getDaysSinceFirstLaunch() => getSecondsSinceFirstLaunch() / SecondsPerDay;

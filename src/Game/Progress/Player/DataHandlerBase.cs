@@ -1,6 +1,11 @@
 namespace Varnel.Base;
 
 /// <summary>Owns the player's data and decides when it is saved.</summary>
+/// <remarks>
+/// Sessions: the time from the start, or the window's return, until the window is gone.<br/>
+/// Saving: the save, and what it asks of the network.<br/>
+/// Upgrades: the steps that bring loaded data up to date, and the player's id.<br/>
+/// </remarks>
 public abstract partial class DataHandlerBase : Component
 {
     protected const int SecondsPerDay = 86400;
@@ -26,7 +31,7 @@ public abstract partial class DataHandlerBase : Component
     protected virtual UserValueStore CreateUserValueStore() => new();
 
     protected virtual int GetCurrentSeconds() => Tools.getSecondsSinceEpoch();
-    /// <summary>By the player's own clock.</summary>
+    /// <summary>The time by the player's own clock.</summary>
     protected virtual DateTime GetCurrentDateTime() => Time.LocalDate;
 
     protected override void OnCreate()

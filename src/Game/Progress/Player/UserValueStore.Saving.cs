@@ -3,7 +3,7 @@ namespace Game;
 public partial class UserValueStore
 {
     internal const int PayloadVersion = 1;
-    /// <summary>No player gets there.</summary>
+    /// <summary>A count that no player reaches.</summary>
     internal const int HighestCount = int.MaxValue / 2;
 
     private bool mustBeSaved;
@@ -17,7 +17,7 @@ public partial class UserValueStore
     /// <summary>Something has changed since the last save, or that one never reached the disk.</summary>
     public bool HasUnsavedChanges => mustBeSaved || generationCount != generationCountLoaded;
 
-    /// <summary>What it holds came from elsewhere and is not on this disk yet.</summary>
+    /// <summary>Asks for a save without a change: the values came from elsewhere and are not on this disk yet.</summary>
     public void SaveAnyway() => mustBeSaved = true;
 
     /// <summary>The values as the save holds them, which then count as saved.</summary>

@@ -14,6 +14,7 @@ public partial class UserValueStore
 
     /// <summary>Whether changes count. Statistics always do.</summary>
     public bool recordChanges { get; set; } = true;
+    /// <summary>The player's id as a text. Nothing in the game asks for it yet.</summary>
     public string? guidString { get; set; }
 
     private static SaveValueLimitsAsset? Limits => ResLoad.instance.Live()?.saveValueLimitsAsset;

@@ -12,7 +12,6 @@ public class GameStateFlags
     // The current run's counters; others do not exist and read as 0.
     public static void AddRunStatistic(StatId id, int amount) => Current?.Write(id, Current.getStatValue(id) + amount);
     public static void SetRunStatistic(StatId id, int value) => Current?.Write(id, value);
-    public static void ResetRunStatistic(StatId id) => SetRunStatistic(id, 0);
     public static int GetRunStatistic(StatId id) => Current?.getStatValue(id) ?? 0;
 
     public int getStatValue(StatId id) => IsCounter(id) ? counters[(int)id] : 0;
@@ -30,4 +29,7 @@ public class GameStateFlags
     }
 
     private static bool IsCounter(StatId id) => id is > StatId.None and < StatId.MAX;
+
+    // Nothing in the game calls these yet.
+    public static void ResetRunStatistic(StatId id) => SetRunStatistic(id, 0);
 }

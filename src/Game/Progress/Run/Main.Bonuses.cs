@@ -37,7 +37,7 @@ public sealed partial class Main
         else CurrentMissionBonusCharacters = set;
     }
 
-    /// <summary>What that character would bring to a run.</summary>
+    /// <summary>What the character of that entry would bring to a run.</summary>
     public string GetBonusText(MissionType mode, int entryIndex)
     {
         if (BonusSet(mode) is not { } set || (uint)entryIndex >= set.BonusCharacters.Length) return "";
@@ -46,7 +46,7 @@ public sealed partial class Main
         return type < BonusTexts.Length ? LocalizationTable.Format(BonusTexts[type], (int)bonus.RunBonusValue) : "";
     }
 
-    /// <summary>The same for a character; empty when he is not among those drawn.</summary>
+    /// <summary>What a character would bring to a run; empty when he is not among those drawn.</summary>
     public string GetBonusText(MissionType mode, CharacterType character) => GetBonusText(mode,
         Array.FindIndex(BonusSet(mode)?.BonusCharacters ?? [], entry => entry.BonusCharacter == character));
 

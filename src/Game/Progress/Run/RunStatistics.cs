@@ -24,7 +24,7 @@ public sealed partial class RunStatistics : GameStateFlags
 
     /// <summary>One place for each of the day's missions.</summary>
     public RunDailyMission[] DailyMissions { get; } = new RunDailyMission[3];
-    /// <summary>The kinds of all of them.</summary>
+    /// <summary>The kinds of all the day's missions.</summary>
     public DailyMissionType DailyMissionTypes { get; private set; }
 
     /// <summary>The free run has led further than all before it.</summary>
@@ -43,7 +43,7 @@ public sealed partial class RunStatistics : GameStateFlags
         int distance = getStatValue(StatId.FreeRunDistanceRunned);
         if (PlayMode != PlayMode.free_run || distance <= saved.getInt(SaveItemId.BestScore_FreeRun)) return;
         saved.setInt(SaveItemId.BestScore_FreeRun, distance);
-        // Also of a run that was given up.
+        // A run that was given up counts, too.
         saved.setInt(SaveItemId.FreeRunLeaderboardScore, Math.Max(saved.getInt(SaveItemId.FreeRunLeaderboardScore), distance));
         HasNewBestDistance = true;
     }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The button of an accessory.</summary>
+/// <summary>The button of an accessory. No screen uses it yet.</summary>
 public sealed class AccessoryTemplate : Component
 {
     public AccessoryType AccessoryType;

@@ -3,10 +3,10 @@ namespace Game;
 /// <summary>The place for a character in a panel: before the background, and behind what the panel writes and draws.</summary>
 public sealed class ModelStage : Component
 {
-    /// <summary>From the camera to the panel. There, what stands on the stage has its own size.</summary>
+    /// <summary>The way from the camera to the panel. There, what stands on the stage has its own size.</summary>
     private const float Distance = 10;
 
-    /// <summary>Draws the panel. The other one draws the character at the same place before.</summary>
+    /// <summary>Draws the panel, after the other camera has drawn the character at the same place.</summary>
     public Node PanelCamera = null!;
     public Node ModelCamera = null!;
     /// <summary>Its clip plays when a character arrives.</summary>
@@ -26,7 +26,7 @@ public sealed class ModelStage : Component
         canvas.Mode = CanvasMode.Camera;
     }
 
-    /// <summary>Puts a character there.</summary>
+    /// <summary>Puts a character on the stage.</summary>
     public void Show(Node model)
     {
         model.SetParent(ModelHolder, keepWorld: false);
@@ -57,7 +57,7 @@ public sealed class ModelStage : Component
         node.LocalPosition = Node.PointToLocal(panel.Node.Position);
         RawImage image = node.Add<RawImage>();
         (image.Texture, image.RaycastTarget) = (picture, false);
-        // Closing again takes no other one.
+        // Closing again takes no other picture.
         ModelCamera.Active = false;
     }
 

@@ -5,7 +5,7 @@ public sealed partial class UiCanvas_CharacterSelect
 {
     private const string OpeningClip = "character_bonus_letter_Open";
 
-    /// <summary>Outlives the screen: what has been opened or granted stays so until a run has been counted.</summary>
+    /// <summary>The bonuses outlive the screen: what has been opened or granted stays so until a run has been counted.</summary>
     private BonusCharacterSet? bonusSet => Main.instance!.BonusSet(missionType);
 
     public bool IsBonusCharacterUnlockedForTheRun(CharacterType character) =>
@@ -77,7 +77,7 @@ public sealed partial class UiCanvas_CharacterSelect
     private void PointAt(CharacterTemplate entry)
     {
         entry.ClickNotificationActiveOrLoading = true;
-        // At the right edge it comes from the other side.
+        // At the right edge the hand comes from the other side.
         Vector3 scale = new(entry.Node.SiblingIndex % 3 == 2 ? -1 : 1, 1, 1);
         ClickHint.Show(Node, scale, entry.SetClickNotificationTransform);
     }

@@ -8,7 +8,7 @@ public sealed partial class UiCanvas_CharacterSelect
         Main.instance!.CheckBonusCharacters(missionType);
         foreach (BonusCharacterEntry drawn in bonusSet?.BonusCharacters ?? [])
         {
-            // Those drawn come first.
+            // Characters that were drawn stand before the empty places.
             if (drawn.BonusCharacter == CharacterType.None) return;
             int index = BonusCharactersLayout.Node.ChildCount;
             CharacterTemplate entry = AddEntry(BonusCharacterTemplate, BonusCharactersLayout, drawn.BonusCharacter);

@@ -141,7 +141,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
     private static void PlaceModel(CharacterType character) => LevelController.InstantiatePlayer(character,
         AccessoryType.None, asPlayer: true);
 
-    /// <summary>Who has seen all characters may like to have them, but is asked only once a session.</summary>
+    /// <summary>A player who has seen all characters may like to have them, but is asked only once a session.</summary>
     private static void OfferToCollector()
     {
         if (Data.GetCompletedMissionsCount() < 1) return;

@@ -7,7 +7,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
     public StuntTemplate StuntTemplate = null!;
     public Sprite StuntIndicator_ON = null!;
     public Sprite StuntIndicator_OFF = null!;
-    /// <summary>For a button that coins make work, and for one that they don't.</summary>
+    /// <summary>Green is a button for which the player has the coins, grey any other.</summary>
     public Sprite GreenButton = null!;
     public Sprite GrayButton = null!;
     public Sprite GreenButtonPressed = null!;
@@ -22,7 +22,7 @@ public sealed partial class UiCanvas_CharacterUpgrade
         UIController bar = UIController.instance!;
         bar.StuntUp = 1;
         bool isUpgraded = Data.TryUpgradeStunt(shownCharacter, stunt);
-        // Who has not paid has not used it.
+        // A video may pay for this click only.
         bar.StuntUp = 0;
         if (!isUpgraded) return;
         UpdateStuntUpgradeButtons();

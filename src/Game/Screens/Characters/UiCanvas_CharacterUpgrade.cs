@@ -87,7 +87,7 @@ public sealed partial class UiCanvas_CharacterUpgrade : GUIPanel, IRewardGiver
         Close(immediate: false, destroyBackground: true);
     }
 
-    /// <summary>The popup starts the run.</summary>
+    /// <summary>Takes the shown character; the popup starts the run.</summary>
     public void OutOfEnergy_StartFreeRunClicked()
     {
         if (Data.IsCharacterUnlocked(shownCharacter)) Data.SelectedCharacter = shownCharacter;

@@ -9,7 +9,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
     private void TakeModel()
     {
         ReturnToOriginalParent();
-        // One who does not stand in the menu takes the place of the player's character.
+        // A character who does not stand in the menu takes the place of the player's own.
         LayerIds.PlayerTransform = FindModel(character).Live() is Node model ? model
             : LevelController.InstantiatePlayer(character, AccessoryType.None, asPlayer: true);
         savedModelParent = LayerIds.PlayerTransform.Parent;

@@ -14,14 +14,14 @@ public sealed partial class UiCanvas_SingleRunUnlock
         // A run that does not begin would cost energy for nothing.
         if (!EventHandler.CanStartRun) return;
         if (Analytics.Instance != null) Analytics.Instance.gameStartedFrom = "main_menu";
-        // Lent for the bonus that he brings to a free run, he runs freely.
+        // A character who was lent for his bonus in a free run runs freely.
         PlayMode mode = IsLentForFreeRun ? PlayMode.free_run : PlayMode.mission;
         if (mode == PlayMode.mission && !Configs.IsFlagEnabled(GeneralConfigFlags.MissionEnergyDisabled))
         {
             if (Data.GetEnergyAmount() < 1) mode = PlayMode.free_run;
             else if (!Data.TryUseEvergy()) return;
         }
-        // He walks off from the front of the menu, in view.
+        // The character walks off from the front of the menu, in view.
         ReturnToOriginalParent();
         Menu.Live()?.PlaceInFront(character);
         StartRun(mode);
@@ -84,10 +84,10 @@ public sealed partial class UiCanvas_SingleRunUnlock
     {
         CharacterType before = Data.SelectedCharacter;
         Data.SelectedCharacter = character;
-        // Where he cannot change places with the one in front, the run button waits.
+        // Where the character cannot change places with the one in front, the run button waits.
         if (character == before || FindModel(before) == null || !Menu!.AllowInput) return;
         ReturnToOriginalParent();
-        // The menu presses it when he stands there.
+        // The menu presses the run button when the character stands in front.
         Menu.SwapPositions(character, before, startRunAfterSwap: true);
         Run(FadeAway());
         GUIPanels.instance!.DestroyBackground();
@@ -97,7 +97,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
         StartRunButton.Node.Active = false;
     }
 
-    /// <summary>It stays open until the run begins, but nobody sees it any more.</summary>
+    /// <summary>The panel stays open until the run begins, but nobody sees it any more.</summary>
     private IEnumerator<Wait> FadeAway()
     {
         Node content = ResizableContent!.Node;
@@ -122,12 +122,13 @@ public sealed partial class UiCanvas_SingleRunUnlock
         Play(SoundEffectId.RewardCollected);
         ReturnToOriginalParent();
         // Who was lent before is selected already, but does not stand in front yet.
-        CharacterType before = Menu.Live()?.charModels is [var front, ..] && front != null ? front.currentCharacter : Data.SelectedCharacter;
+        CharacterType before = Menu.Live()?.charModels is [var front, ..] && front != null
+            ? front.currentCharacter : Data.SelectedCharacter;
         Data.SelectedCharacter = character;
         // While others still arrive nobody changes places.
         if (Menu.Live() is { AllowInput: false } menu) menu.ResetCharacters();
         else Menu.Live()?.SwapPositions(character, before, startRunAfterSwap: false);
-        // It is no dialog, and so closes this one.
+        // The next panel is no dialog, and so closes this one.
         OpenReturnPanel(characterSelected: true);
     }
 
@@ -141,7 +142,7 @@ public sealed partial class UiCanvas_SingleRunUnlock
 
     private void OpenReturnPanel(bool characterSelected)
     {
-        // Character select does not always know from where it was opened. It is the only one that leads here then.
+        // The choice of characters does not always know from where it was opened. Only that screen leads here then.
         PanelId panel = (PanelId)(byte)returnPanelValue is not PanelId.None and var known ? known : PanelId.UiCanvas_CharacterSelect;
         GUIPanels panels = GUIPanels.instance!;
         object?[]? args = [];

@@ -61,7 +61,8 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel, IRewardGiver
     {
         if (kind != PanelUpdateKind.Everything) return;
         CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
-        CharacterNameText.Text = characters.GetCharacterNameText(characters.HasCopyValuesFrom(character) ? CharacterType.Korvel : character);
+        CharacterNameText.Text =
+            characters.GetCharacterNameText(characters.HasCopyValuesFrom(character) ? CharacterType.Korvel : character);
         GetForOneRunButtonText.Text = LocalizationTable.Format(TextId.txt_get_for_run_arg, 1);
         SingleRunBonusText.Text = LocalizationTable.Get(TextId.txt_run_and_get) + " " + NumberText.Plus(Configs.singleRunBonusCoins);
     }
@@ -89,7 +90,7 @@ public sealed partial class UiCanvas_SingleRunUnlock : GUIPanel, IRewardGiver
         bool lacksEnergy = Data.GetEnergyAmount() < 1 && Configs.IsFlagEnabled(GeneralConfigFlags.TightEnergy);
         bool lacksAdvert = AdvertsAreShown && !Main.instance!.IsAdAvailable && !Data.HasNoAds;
         Switch(GetForNextRunButton, !lacksEnergy && !singleRunGranted && !lacksAdvert, Grayscale);
-        // Nobody runs with him for nothing, and whoever has taken him runs.
+        // Nobody runs with a locked character for nothing, and whoever has taken him runs.
         Switch(StartRunButton.Node.Get<InputListener>()!, singleRunGranted || Data.IsCharacterUnlocked(character), Grayscale);
         if (singleRunGranted && closeButton.Live() is InputListener close) Switch(close, on: false, Grayscale);
     }

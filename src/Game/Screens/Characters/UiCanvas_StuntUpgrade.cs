@@ -66,7 +66,8 @@ public sealed class UiCanvas_StuntUpgrade : GUIPanel
         StuntLevelText.Text = LocalizationTable.Format(TextId.txt_level_arg, NumberText.Of(Math.Max(1, level), top));
         string points = level < 1 ? ByteOrderUtil.IntToText(best) : NumberText.Of(characters.GetStuntScore(character, stunt, level), best);
         StuntMaxPointText.Text = LocalizationTable.Get(TextId.txt_max_points) + " " + points;
-        StuntPriceText.Text = LocalizationTable.Get(level < 1 ? TextId.txt_unlock : TextId.txt_upgrade) + " " + ByteOrderUtil.IntToText(price);
+        StuntPriceText.Text = LocalizationTable.Get(level < 1 ? TextId.txt_unlock : TextId.txt_upgrade)
+            + " " + ByteOrderUtil.IntToText(price);
 
         bool isUnlocked = Data.IsCharacterUnlocked(character);
         Node button = UpgradeStuntButton.Node;

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>Things on a map that can be pressed: tells taps from drags, and lets the things show what happens to them.</summary>
-public sealed partial class MapController : Component
+/// <summary>Tells taps from drags on things of a map, which show what happens to them. Nothing in the game uses it yet.</summary>
+public sealed class MapController : Component
 {
     private static readonly int PressId = Animator.Id("Press"), ReleaseId = Animator.Id("Release"), DefaultId = Animator.Id("DefaultState");
 
@@ -21,6 +21,35 @@ public sealed partial class MapController : Component
     public Node? PreviouslyPressedObject { get; private set; }
 
     protected override void OnCreate() => instance = this;
+
+    /// <summary>Takes each step of a gesture, with what lies below the finger.</summary>
+    public void MapInputGiven(MapInput kind, Vector3 position, Node? pressed)
+    {
+        Vector2 place = new(position.X, position.Y);
+        if (kind == MapInput.InputUp)
+        {
+            if (dragging || pressed == null) EndDrag(pressed);
+            else if (pressed == PressedObject) EndTap(pressed);
+            inputState = MapInput.None;
+            dragging = false;
+            return;
+        }
+        if (inputState == MapInput.None)
+        {
+            inputState = kind;
+            startPosition = place;
+        }
+        // A finger that came down elsewhere means nothing here.
+        if (inputState != MapInput.InputDown) return;
+        if (kind == MapInput.InputDown)
+        {
+            PressedObject = pressed;
+            Play(pressed, PressId);
+            return;
+        }
+        Vector2 moved = Vector2.Abs(place - startPosition);
+        dragging |= moved.X > DragThreshold || moved.Y > DragThreshold;
+    }
 
     private void EndDrag(Node? over)
     {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A camera that looks along a scene from side to side.</summary>
+/// <summary>A camera that looks along a scene from side to side. Nothing in the game uses it yet.</summary>
 public sealed class MissionCamera : Component
 {
     public static MissionCamera? instance { get; private set; }

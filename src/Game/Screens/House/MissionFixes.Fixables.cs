@@ -1,16 +1,16 @@
 namespace Game;
 
-// Small things that stand there while the number of repairs lies in their range.
+// Fixables are small things. Each stands beside the house while the number of repairs lies in its range.
 public sealed partial class MissionFixes
 {
     private const float ShortestWork = 0.5f, DustTime = 2;
 
     private RoutineHandle fixablesRoutine;
     private bool fixablesDirty;
-    /// <summary>As the fixables know it.</summary>
+    /// <summary>The number of repairs that the fixables show.</summary>
     private int knownFixesDoneCount;
 
-    /// <summary>Claims what the card has shown.</summary>
+    /// <summary>Claims the missions that the stamp card has shown.</summary>
     public void StampCardClosed()
     {
         if (Data.GetCompletedMissionsCount() == Data.GetClaimedMissionsCount() || Data.TryClaimUnclaimedMissions(-1, -1) == 0) return;
@@ -18,7 +18,7 @@ public sealed partial class MissionFixes
         if (knownFixesDoneCount < done) UpdateFixables(done);
     }
 
-    /// <summary>As if one more repair were done.</summary>
+    /// <summary>Changes the fixables as if one more repair were done.</summary>
     public void TestFixes() => UpdateFixables(knownFixesDoneCount + 1);
 
     private void UpdateFixables(int done)
@@ -33,7 +33,7 @@ public sealed partial class MissionFixes
         if (!fixablesRoutine.IsRunning) fixablesRoutine = Run(FixablesRoutine());
     }
 
-    /// <summary>What changes while it works is taken into its next pass.</summary>
+    /// <summary>Places and removes fixables. What changes meanwhile waits for the next pass.</summary>
     public IEnumerator<Wait> FixablesRoutine()
     {
         List<Node> dust = [];

@@ -52,7 +52,8 @@ public sealed partial class MissionFixes
         Cameras.ActivateMetaSurfaceCamera();
         yield return Cameras.GetBlendDuration(views.MetaBasement, views.MetaSurface);
         yield return Wait.NextFrame;
-        foreach (RepairableType piece in (RepairableType[])[RepairableType.Stage_6_House_Satellite_Dish, RepairableType.Stage_7_House_Antenna])
+        foreach (RepairableType piece in
+            (RepairableType[])[RepairableType.Stage_6_House_Satellite_Dish, RepairableType.Stage_7_House_Antenna])
         {
             PowerUp(piece);
             yield return Wait.NextFrame;
@@ -108,7 +109,7 @@ public sealed partial class MissionFixes
         if (screen != null) screen.Show(true);
     }
 
-    /// <summary>Answers how long to wait for it.</summary>
+    /// <summary>Plays an effect and answers how long to wait for it.</summary>
     private Wait Play(RepairEffect effect, RepairableObject repairable) =>
         (PlayRepairableEffect(effect, repairable).Live()?.Duration ?? 0) * EffectShare;
 

@@ -3,6 +3,6 @@ namespace Game;
 
 public sealed partial class MissionFixes
 {
-    /// <summary>The pieces' clips bring their sounds along.</summary>
+    /// <summary>Has no effect: the pieces' clips bring their sounds along.</summary>
     public void PlayRepairEffectAudio(RepairEffect effect) { }
 }

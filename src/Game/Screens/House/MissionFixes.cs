@@ -14,7 +14,7 @@ public sealed partial class MissionFixes : Component
 
     public Node? BuildDustParticleEffect;
     public Vector3 ParticleEffectOffset;
-    /// <summary>The loader's own when none is set.</summary>
+    /// <summary>The list of repairs; the loader's own when none is set.</summary>
     public MissionFixesAsset? MissionFixesAsset;
     /// <summary>Fixables stand below the first.</summary>
     public Node[] FixingPositions = [];
@@ -32,7 +32,7 @@ public sealed partial class MissionFixes : Component
     private static CameraController Cameras => CameraController.instance!;
     private static GUIPanelBase? Screen => GUIPanels.instance.Live()?.GetInstance(PanelId.UiCanvas_MissionArea);
     private RepairableLevel[] Levels => MissionFixesAsset!.RepairableLevels;
-    /// <summary>What stands there now.</summary>
+    /// <summary>The pieces that stand there now.</summary>
     private RepairTarget[] LevelActions => Levels[Math.Min(Data.GetMissionFixedDoneCount(), Levels.Length - 1)].LevelActions;
 
     /// <summary>Reads what <see cref="Open"/> needs, without holding up the picture.</summary>
@@ -65,7 +65,8 @@ public sealed partial class MissionFixes : Component
         int done = Data.GetMissionFixedDoneCount();
         RepairableObject? disappearing = null;
         foreach (RepairTarget before in Levels[done - 1].LevelActions)
-            if (Repairs.TryGetValue(before.RepairableType, out RepairableEntry? entry) && entry.Instance.Live() is { HasDisappearAnim: true } old)
+            if (Repairs.TryGetValue(before.RepairableType, out RepairableEntry? entry)
+                && entry.Instance.Live() is { HasDisappearAnim: true } old)
                 disappearing = old;
         bool moreToCome = done < Levels.Length;
         CheckRepairablesAnims(moreToCome, disappearing);

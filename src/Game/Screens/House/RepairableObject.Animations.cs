@@ -4,7 +4,8 @@ namespace Game;
 public sealed partial class RepairableObject
 {
     private const string Appear = "Appear", Disappear = "Disappear", IdleLoop = "IdleLoop", IdleEnd = "IdleEnd";
-    private static readonly int IdleLoopFlag = Animator.Id(IdleLoop), PoweredUpFlag = Animator.Id("PoweredUp"), StopTrigger = Animator.Id("Stop");
+    private static readonly int IdleLoopFlag = Animator.Id(IdleLoop), PoweredUpFlag = Animator.Id("PoweredUp"),
+        StopTrigger = Animator.Id("Stop");
 
     public bool IsPlayingIdleLoop => HasIdleLoopAnim && myAnimator.GetBool(IdleLoopFlag);
 
@@ -40,7 +41,7 @@ public sealed partial class RepairableObject
         return idleEndClip.Length;
     }
 
-    /// <summary>As the piece looks when its repair is long done.</summary>
+    /// <summary>Shows the piece as it looks when its repair is long done.</summary>
     public void AppearInstantly()
     {
         if (disappearAnimStageID > 0 && DataHandler.instance!.GetMissionFixedDoneCount() >= disappearAnimStageID)

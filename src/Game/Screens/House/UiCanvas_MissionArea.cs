@@ -6,14 +6,15 @@ public sealed class UiCanvas_MissionArea : GUIPanel
     private const int MostRows = 5;
 
     public StampCard StampCard = null!;
+    /// <summary>Has no effect.</summary>
     public UiRect? BackButton;
     /// <summary>Its parent is there only while something is left to repair.</summary>
     public Node ResourcesHolder = null!;
     public Node ResourceTemplate = null!;
     public UiRect FixButton = null!;
-    /// <summary>In its place while the repair can't be bought yet.</summary>
+    /// <summary>In place of the fix button while the repair can't be bought yet. Leads to the next mission's story.</summary>
     public UiRect CollectMoreButton = null!;
-    /// <summary>Beside the repair: the story of the next mission is there whether he can pay or not.</summary>
+    /// <summary>Beside the fix button. Leads to the next mission's story as well.</summary>
     public UiRect BriefingButton = null!;
     public UiRect MissionCheckmark = null!;
     public UiText LevelText = null!;
@@ -69,10 +70,10 @@ public sealed class UiCanvas_MissionArea : GUIPanel
         LevelText.Text = LocalizationTable.Format(TextId.txt_house_level_arg, index + 1);
     }
 
-    // That action is the older screen's.
+    /// <summary>Has no effect: the action that calls it belongs to the older screen.</summary>
     public void StampCardVisible(bool visible, bool newStamp) { }
 
-    /// <summary>What the next mission, which brings resources, is about.</summary>
+    /// <summary>Tells what the next mission, which brings resources, is about.</summary>
     public void BriefingClicked()
     {
         Part(Briefing).Show(true);
@@ -85,7 +86,7 @@ public sealed class UiCanvas_MissionArea : GUIPanel
         StampCard.FillCard(false);
     }
 
-    /// <summary>False when nothing lies over the costs.</summary>
+    /// <summary>Closes what lies over the costs. False when nothing does.</summary>
     public bool PutAway()
     {
         bool any = Part(Briefing).IsShown || Part(StampCard).IsShown;

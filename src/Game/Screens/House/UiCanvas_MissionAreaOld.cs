@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The meta area's earlier screen: a card of stamps in place of costs.</summary>
+/// <summary>The meta area's earlier screen: a card of stamps in place of costs. Nothing in the game opens it.</summary>
 public sealed class UiCanvas_MissionAreaOld : GUIPanel
 {
     public Node StampCard = null!;

@@ -9,7 +9,7 @@ public sealed class UiCanvas_AgeGate : GUIPanel, IPointerClick
     /// <summary>The slider is to follow the finger from its first pixel.</summary>
     private const int FineDrag = 1;
 
-    // What they say decides whether the panel's other texts need the fallback font.
+    // What these two texts say decides whether the panel's others need the fallback font.
     public UiText bubbleText = null!;
     public UiText monitorText = null!;
     public UiRect AgeGateView = null!;
@@ -43,7 +43,7 @@ public sealed class UiCanvas_AgeGate : GUIPanel, IPointerClick
         events.DragThreshold = FineDrag;
     }
 
-    /// <summary>The settings lie within reach, and with them the language.</summary>
+    /// <summary>The language can change here, as the settings lie within reach.</summary>
     public override void updateUI(PanelUpdateKind kind)
     {
         if (kind != PanelUpdateKind.Everything) return;
@@ -55,7 +55,7 @@ public sealed class UiCanvas_AgeGate : GUIPanel, IPointerClick
 
     public override void OnCloseStarted() => MainBase.DummyEventSystemInstance!.DragThreshold = savedDragThreshold;
 
-    /// <summary>The panel waits for an answer.</summary>
+    /// <summary>Has no effect: the panel waits for an answer.</summary>
     public override void closeButton_Clicked() { }
 
     public void PlayClicked()

@@ -11,11 +11,13 @@ public sealed partial class UiCanvas_Home
     {
         if (!CharacterTemplate.TryRead(arg, out CharacterType character) || Panels.loadingPanelsCount > 0) return;
         if (character == Data.SelectedCharacter)
-            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterUpgrade, UiCanvas_CharacterUpgrade.GetArgs((int)character, (int)panelType, 0));
+            Panels.ShowGuiPanelAsync(PanelId.UiCanvas_CharacterUpgrade,
+                UiCanvas_CharacterUpgrade.GetArgs((int)character, (int)panelType, 0));
         else if (ResLoad.instance!.characterInfoAsset.GetCharacterInfo(character).CopyValuesFrom == CharacterType.None
             && character != Characters.singleRunBonusChar && Data.IsCharacterUnlocked(character))
             PerformCharacterSwap(character, Data.SelectedCharacter, startRunAfterSwap: false);
-        else Panels.ShowGuiPanelAsync(PanelId.UiCanvas_SingleRunUnlock, UiCanvas_SingleRunUnlock.GetArgs((int)panelType, 0, (int)character));
+        else Panels.ShowGuiPanelAsync(PanelId.UiCanvas_SingleRunUnlock,
+            UiCanvas_SingleRunUnlock.GetArgs((int)panelType, 0, (int)character));
     }
 
     public void PerformCharacterSwap(CharacterType newCharacter, CharacterType oldCharacter, bool startRunAfterSwap)

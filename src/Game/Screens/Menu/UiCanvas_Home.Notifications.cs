@@ -18,7 +18,7 @@ public sealed partial class UiCanvas_Home
 
     private float notificationCheckTimer;
     private Node? leaderboardHintInstance;
-    /// <summary>One hand is enough for a visit.</summary>
+    /// <summary>A hand has pointed at a button: one is enough for a visit.</summary>
     private bool hintShown;
 
     public void CheckNotificationsAndHints(bool checkCharacterUpgrades)
@@ -89,7 +89,7 @@ public sealed partial class UiCanvas_Home
         ShowHint(ShopHintPositioner, SaveItemId.Hint_Shop_Seen_Count, onReady: null);
     }
 
-    /// <summary>Not on a hidden button, where nobody would see it.</summary>
+    /// <summary>Points a hand at a button, but not at a hidden one, where nobody would see it.</summary>
     private void ShowHint(UiRect place, SaveItemId seen, UiPrefabReadyCallback? onReady)
     {
         if (hintShown || !place.Node.ActiveInTree || Data.userData.getInt(seen) >= Configs.ShowHintsCount) return;

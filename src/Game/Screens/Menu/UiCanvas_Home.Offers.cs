@@ -3,7 +3,7 @@ namespace Game;
 // Offers have fixed places on the screen, which stay empty without one.
 public sealed partial class UiCanvas_Home
 {
-    /// <summary>By the number that the buttons hand over.</summary>
+    /// <summary>The places, by the number that their buttons hand over.</summary>
     private static readonly IAPPlacement[] OfferPlaces =
         [IAPPlacement.MainMenuLeft, IAPPlacement.MainMenuRight, IAPPlacement.MenuBackgroundCharacter, IAPPlacement.MainMenuBottomRight];
 
@@ -16,7 +16,8 @@ public sealed partial class UiCanvas_Home
 
     public void Button_Offer_Clicked(string? arg)
     {
-        if (!int.TryParse(arg, NumberStyles.Integer, CultureInfo.InvariantCulture, out int place) || (uint)place >= (uint)OfferPlaces.Length)
+        if (!int.TryParse(arg, NumberStyles.Integer, CultureInfo.InvariantCulture, out int place)
+            || (uint)place >= (uint)OfferPlaces.Length)
             return;
         ShopItem offer = FindOffer(OfferPlaces[place]);
         if (offer.nonConsumableSaveValue != SaveFlagId.None)

@@ -3,7 +3,7 @@ namespace Game;
 // What the home screen does for the player on his first visit, and once for each start of the program.
 public sealed partial class UiCanvas_Home
 {
-    /// <summary>Kept beside the player's data: who begins anew knows the way.</summary>
+    /// <summary>A preference, which is kept beside the player's data: who begins anew knows the way.</summary>
     private const string HasBegun = "NewGame";
 
     /// <summary>The screen has been shown once since the program started.</summary>
@@ -15,7 +15,8 @@ public sealed partial class UiCanvas_Home
     public void CheckStartUpRewards()
     {
         UserData saved = Data.userData;
-        if (Configs.IsFlagEnabled(GeneralConfigFlags.ShowLeaderboardOnApplicationStart) || saved.getInt(SaveItemId.Time_LeaderboardStart) < 1)
+        if (Configs.IsFlagEnabled(GeneralConfigFlags.ShowLeaderboardOnApplicationStart)
+            || saved.getInt(SaveItemId.Time_LeaderboardStart) < 1)
         {
             Data.LeaderboardStartUpCheck(false);
             UiCanvas_Leaderboards.leaderboardsStartUpCheckDone = true;
@@ -48,7 +49,7 @@ public sealed partial class UiCanvas_Home
     internal IEnumerator<Wait> FirstGameStart()
     {
         yield return Wait.NextFrame;
-        // Nor out of the settings, if he has opened them.
+        // The run doesn't begin while the player is in the settings, either.
         while (!EventHandler.CanStartRun || !Characters.AllowInput || Panels.GetLatestPanel() != this) yield return Wait.NextFrame;
         ButtonStartMissionClicked();
     }

@@ -1,18 +1,25 @@
 namespace Game;
 
 /// <summary>The main menu, in front of the scene in which the characters stand.</summary>
+/// <remarks>
+/// Characters: buttons over the characters of the scene.<br/>
+/// House: the way to the clockmaker's house.<br/>
+/// Notifications: badges on the buttons, and a hand that points at one of them.<br/>
+/// Offers: the places of offers.<br/>
+/// Start: the first visit of a new player, and the first one since the program started.
+/// </remarks>
 public sealed partial class UiCanvas_Home : GUIPanel
 {
-    /// <summary>To be shown when the player comes back from the mission.</summary>
+    /// <summary>The character that the last mission has brought. Nothing reads it yet.</summary>
     public static CharacterType characterUnlockedInPreviousMission { get; set; }
 
     public InputListener MissionButton = null!;
     public UiText MissionButtonText = null!;
     public InputListener FreeRunButton = null!;
     public InputListener MissionJournalButton = null!;
-    /// <summary>To all characters.</summary>
+    /// <summary>Leads to all characters.</summary>
     public InputListener CharacterSelectButton = null!;
-    /// <summary>To the front one.</summary>
+    /// <summary>Leads to the front character.</summary>
     public InputListener CharacterButton = null!;
     public InputListener WheelOfFortuneButton = null!;
     public InputListener LeaderboardsButton = null!;
@@ -27,13 +34,13 @@ public sealed partial class UiCanvas_Home : GUIPanel
     private static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
     private static MenuCharController Characters => MainMenuCamera.instance!.MenuCharacterController;
 
-    /// <summary>With a panel to open once the home screen stands.</summary>
+    /// <summary>Names a panel to open once the home screen stands.</summary>
     public static object?[]? GetArgs(PanelId followUp) => followUp == PanelId.None ? null : [followUp];
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {
         ShopButton.Node.Active = false;
-        // Whoever has played an old one again goes on where he was.
+        // Whoever has played an old mission again goes on where he was.
         Data.SelectNextMission();
         Main.instance!.RuntimeStatisticsValues.PlayerLeaderboardScoreBeforeRun = Data.Leaderboard_UserScore;
         if (Data.GetCompletedMissionsCount() < 1 && Settings.Features!.showTutorial)
@@ -44,7 +51,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
         {
             CheckOfferButtons();
             CheckNotificationsAndHints(true);
-            // The choice among them opens with its pictures.
+            // The choice of characters opens with its pictures.
             CharacterInfoAsset characters = ResLoad.instance!.characterInfoAsset;
             for (CharacterType character = CharacterType.None + 1; character < CharacterType.COUNT; character++)
                 characters.GetCharacterIconAsync(character);
@@ -74,7 +81,7 @@ public sealed partial class UiCanvas_Home : GUIPanel
             FirstShowOfLaunch();
             PanelActivatedOnce = true;
             Data.userData.setFlag(SaveFlagId.DailyFirstBootDone, true);
-            // With the mission that was chosen.
+            // The button names the mission that was chosen meanwhile.
             updateUI(PanelUpdateKind.Everything);
         }
         if (Configs.IsFlagEnabled(GeneralConfigFlags.SimplifiedUIFlow)) MissionJournalButton.Node.Active = false;

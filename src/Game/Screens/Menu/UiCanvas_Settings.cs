@@ -5,6 +5,7 @@ public sealed class UiCanvas_Settings : GUIPanel
     public UiRect MusicChecked = null!;
     public UiRect EffectsChecked = null!;
     public UiRect NotificationsChecked = null!;
+    // These two are always hidden.
     public UiRect TermsOfServiceRect = null!;
     public UiRect PerzonalizedAdsRect = null!;
     /// <summary>How to reach us, for the players of one channel.</summary>

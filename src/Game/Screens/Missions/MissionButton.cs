@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The parts of a button that stands for one mission.</summary>
+/// <summary>The parts of a button that stands for one mission. No screen uses it yet.</summary>
 public sealed class MissionButton : Component
 {
     public InputListener InputListener = null!;

@@ -11,7 +11,7 @@ public sealed class SlotChest : Component
         List<MeshFilter> own = [], its = [];
         Node.GetAllBelow(own, inactive: true);
         look.GetAllBelow(its, inactive: true);
-        // Both are variations of one template.
+        // Both chests are variations of one template.
         for (int i = 0; i < own.Count; i++) own[i].Mesh = its[i].Mesh;
     }
 }

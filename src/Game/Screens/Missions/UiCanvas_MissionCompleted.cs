@@ -8,7 +8,7 @@ public sealed class UiCanvas_MissionCompleted : GUIPanel
 {
     private const float FadeTime = 3, TouchableFrom = 0.3f;
 
-    /// <summary>From the winner to where he fills the room below his rewards.</summary>
+    /// <summary>From the winner to the camera, for which he fills the room below his rewards.</summary>
     private static readonly Vector3 PortraitOffset = new(0, 2.55f, -4.6f);
     private static readonly Quaternion PortraitTurn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, 6 * MathF.PI / 180);
 
@@ -16,7 +16,7 @@ public sealed class UiCanvas_MissionCompleted : GUIPanel
     private static float missionCompleteCameraHeight = float.NaN;
 
     public Raycaster inputRaycaster = null!;
-    // Both stand where the run's camera stood, apart from the panel.
+    // These two cameras stand where the run's camera stood, apart from the panel.
     public Camera PanelCamera = null!;
     public Camera CharacterCamera = null!;
     public RawImage BGImage = null!;
@@ -41,7 +41,7 @@ public sealed class UiCanvas_MissionCompleted : GUIPanel
     {
         if (float.IsNaN(missionCompleteCameraHeight))
             missionCompleteCameraHeight = Cameras.menuCameras.MenuMissionCompleteCamera.Node.Position.Y;
-        // Whom he has caught would stand behind his prizes, half hidden.
+        // Whom the winner has caught would stand behind the prizes, half hidden.
         LevelController.instance.Live()?.missionObject.Live()?.Node.Active = false;
         backgroundColor = BGImage.Color;
         TakePose(PanelCamera);
@@ -61,7 +61,7 @@ public sealed class UiCanvas_MissionCompleted : GUIPanel
         Close(immediate: false, destroyBackground: false);
     }
 
-    // Taps beside the button mean nothing.
+    /// <summary>Has no effect: taps beside the button mean nothing.</summary>
     public void PanelClicked() { }
 
     public override void OnCloseStarted()

@@ -9,9 +9,9 @@ public sealed partial class UiCanvas_MissionJournal
 
     public UiRect MissionElementDefault = null!;
     public UiRect MissionElementLarge = null!;
-    /// <summary>Of a star that the player has.</summary>
+    /// <summary>The colour of a star that the player has.</summary>
     public Color StarColor;
-    // Behind a mission: one to come, one that is done or brings a chest, and the next one.
+    // Pictures behind a mission: one to come, one that is done or brings a chest, and the next one.
     public Sprite PurpleRewardImage = null!;
     public Sprite GreenRewardImage = null!;
     public Sprite OrangeRewardImage = null!;
@@ -22,7 +22,7 @@ public sealed partial class UiCanvas_MissionJournal
     /// <summary>For the texts of a mission that is done, and of the next one.</summary>
     public Material[] TextPro = [];
 
-    /// <summary>What a mission is shown with: the last place that it opens, or else the last thing that it brings when it is reached.</summary>
+    /// <summary>What a mission is shown with: the last place that it opens, else the last thing that it brings when reached.</summary>
     private static (GlobalType Type, int Value, bool IsSite) FindReward(Mission mission)
     {
         (GlobalType Type, int Value, bool IsSite) found = default;
@@ -57,7 +57,7 @@ public sealed partial class UiCanvas_MissionJournal
         else ShowOpen(cell, state, keepReward);
     }
 
-    /// <summary>With those of its chapter.</summary>
+    /// <summary>Writes the texts of the mission and of its chapter.</summary>
     private void WriteTexts(MissionElementTemplate cell)
     {
         int mission = cell.missionIndex;
@@ -69,7 +69,7 @@ public sealed partial class UiCanvas_MissionJournal
         cell.RewardInfoText!.Text = LocalizationTable.Format(TextId.txt_unlock_location, cell.RewardText.Text);
     }
 
-    /// <summary>Answers how long the clip lasts.</summary>
+    /// <summary>Plays a clip on the mission and answers how long it lasts.</summary>
     internal float PlayCellAnimation(int missionIndex, CellAnimationKind kind)
     {
         if (CellOf(missionIndex).Live() is not { } cell) return 0;

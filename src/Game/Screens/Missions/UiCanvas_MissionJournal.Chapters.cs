@@ -17,7 +17,7 @@ public sealed partial class UiCanvas_MissionJournal
     private float savedScrollVelocity;
     private float selectedCellY;
 
-    /// <summary>Only whole ones are shown.</summary>
+    /// <summary>Only whole chapters are shown.</summary>
     private int ChapterCount => missions.Length / MissionsPerChapter;
 
     private MissionElementTemplate? CellOf(int mission) => (uint)mission < (uint)cells.Length ? cells[mission] : null;

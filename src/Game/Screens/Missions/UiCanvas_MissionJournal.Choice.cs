@@ -51,7 +51,7 @@ public sealed partial class UiCanvas_MissionJournal
         Panels.ShowGuiPanelAsync(PanelId.UiCanvas_Home);
     }
 
-    /// <summary>What a mission that is still to come will bring.</summary>
+    /// <summary>Tells what a mission that is still to come will bring.</summary>
     private static void TellReward(MissionElementTemplate cell)
     {
         int number = cell.missionIndex + 1;
@@ -84,7 +84,7 @@ public sealed partial class UiCanvas_MissionJournal
             Panels.ShowGUIPopupAsync(kind, title, upper, lower, pictures, disableExtraObject: false);
     }
 
-    /// <summary>Now and then, after some more missions.</summary>
+    /// <summary>Offers a character now and then, after some more missions.</summary>
     private void OfferBundle()
     {
         GeneralConfigsAsset configs = Loader.generalConfigsAsset;

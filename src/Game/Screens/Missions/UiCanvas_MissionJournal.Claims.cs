@@ -13,7 +13,7 @@ public sealed partial class UiCanvas_MissionJournal
     private bool rewardPopupOpen;
     /// <summary>What the claims have brought since the player was shown it last, with all that was in their chests.</summary>
     private readonly List<Structs.Value> claimed = [];
-    /// <summary>The best one of them holds everything.</summary>
+    /// <summary>The best of the claimed chests holds everything.</summary>
     private GlobalType claimedChest;
     private bool isChestAnnounced;
 
@@ -51,7 +51,8 @@ public sealed partial class UiCanvas_MissionJournal
     // Called by name after a delay.
     public void CloseSitePopup()
     {
-        if (Panels.GetInstance<UiCanvas_Popup>().Live() is { PopupTypeSet: PopupType.ClaimRewardLocation } popup) popup.PopupOkClicked(true);
+        if (Panels.GetInstance<UiCanvas_Popup>().Live() is { PopupTypeSet: PopupType.ClaimRewardLocation } popup)
+            popup.PopupOkClicked(true);
     }
 
     private IEnumerator<Wait> ClaimSequence()
@@ -61,7 +62,7 @@ public sealed partial class UiCanvas_MissionJournal
         {
             while (rewardPopupOpen) yield return Wait.NextFrame;
             int claimed = currentIndex;
-            // Those behind it could not be claimed either.
+            // The missions behind this one could not be claimed either.
             if (!TryClaim()) break;
             AudioSystem.instance!.playEffectClip(SoundEffectId.MissionUnlock, force: false);
             currentIndex = Math.Min(Data.GetClaimedMissionsCount(), missions.Length - 1);
@@ -69,7 +70,7 @@ public sealed partial class UiCanvas_MissionJournal
             yield return Wait.Seconds(MathF.Max(PlayCellAnimation(claimed, CellAnimationKind.DeactivateCell),
                 PlayCellAnimation(currentIndex, CellAnimationKind.ActivateCell)));
 
-            // Their cell shows what else the mission brings.
+            // Characters have popups of their own. The mission's cell shows what else it brings.
             foreach (Mission.Rewards rewards in missions[currentIndex].MissionReachedRewards)
                 foreach (Mission.Reward reward in rewards.TargetRewards)
                 {
@@ -145,7 +146,7 @@ public sealed partial class UiCanvas_MissionJournal
         }
     }
 
-    /// <summary>One popup for each thing, or for a chest with everything in it.</summary>
+    /// <summary>Shows a popup for each thing, or for a chest with everything in it.</summary>
     private void ShowNextReward()
     {
         rewardPopupOpen = claimed.Count > 0;
@@ -159,7 +160,8 @@ public sealed partial class UiCanvas_MissionJournal
         Structs.Value next = claimed[0];
         claimed.RemoveAt(0);
         bool isCoins = next.Type == GlobalType.Currency_Coins;
-        ShowAmount(next.Amount, isCoins ? ResLoad.GetImageAsync(SpriteId.Icon_Coins) : ResLoad.GetImageWithGlobalTypeAsync(next.Type)!, isCoins);
+        ShowAmount(next.Amount,
+            isCoins ? ResLoad.GetImageAsync(SpriteId.Icon_Coins) : ResLoad.GetImageWithGlobalTypeAsync(next.Type)!, isCoins);
     }
 
     private static void ShowAmount(int amount, BundleLoadRequest picture, bool canBeDoubled)

@@ -4,6 +4,12 @@ namespace Game;
 /// All missions, the first one at the bottom, in chapters of ten. Here the player takes what the missions that he has completed
 /// bring, one after another, and chooses the one to play.
 /// </summary>
+/// <remarks>
+/// Cells: how a mission looks.<br/>
+/// Chapters: makes chapters when the player comes near them, and scrolls.<br/>
+/// Choice: taps on missions, and the way home.<br/>
+/// Claims: claims completed missions and shows what they bring.
+/// </remarks>
 public sealed partial class UiCanvas_MissionJournal : GUIPanel, IRewardGiver
 {
     /// <summary>Chapters are its children.</summary>

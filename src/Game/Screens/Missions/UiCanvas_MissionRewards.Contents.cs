@@ -30,7 +30,7 @@ public sealed partial class UiCanvas_MissionRewards
         UIController.instance!.UpdateCoinsText(true);
     }
 
-    /// <summary>They jump out of the chest one after another.</summary>
+    /// <summary>The tiles jump out of the chest one after another.</summary>
     private IEnumerator<Wait> PopUp()
     {
         List<ClipPlayer> tiles = [];

@@ -89,7 +89,7 @@ public sealed partial class UiCanvas_MissionRewards : GUIPanel
         }
         // A chest in its slot stays there when the screen has gone meanwhile.
         if (this == null) yield break;
-        // One without a picture pays all the same.
+        // A chest without a picture pays all the same.
         if (lid != null || chestObject == null) ShowAndClaimRewards();
         Run(PopUp());
         isOpening = false;

@@ -65,7 +65,7 @@ public sealed class UiCanvas_MissionTargetInfo : GUIPanel
         }
         copy.Active = true;
         yield return Wait.Seconds(ShownTime);
-        // On the way to another place the picture is black: he reads it while he lands there.
+        // On the way to another place the picture is black: the player reads his target while he lands there.
         if (Main.instance!.RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite)
             while (LevelController.instance.Live() is { HasArrived: false }) yield return Wait.NextFrame;
         Close(immediate: false, destroyBackground: false);

@@ -3,7 +3,7 @@ namespace Game;
 
 public sealed partial class UiCanvas_Missions
 {
-    // Buttons of the template may call these; they mean nothing.
+    // These have no effect. A template's buttons may name them.
     public void SkipBriefingAppear() { }
     public void CloseButtonClicked() { }
     public void MissionMenuClicked_Testing() { }

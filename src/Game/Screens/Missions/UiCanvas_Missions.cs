@@ -38,7 +38,8 @@ public sealed partial class UiCanvas_Missions : GUIPanel
     {
         Mission mission = ResLoad.instance!.missionsAsset.Missions[missionIndex];
         missionText.Text = LocalizationTable.Format(TextId.txt_mission_arg, missionIndex + 1);
-        missionDescriptionText.Text = mission.MissionDesc.Length > 0 ? LocalizationTable.Translate(mission.MissionDesc) : "Missing description";
+        missionDescriptionText.Text =
+            mission.MissionDesc.Length > 0 ? LocalizationTable.Translate(mission.MissionDesc) : "Missing description";
         missionObjectiveText.Text = Infos.GetObjectiveText(mission.MissionGoal);
         missionObjectiveDescText.Text = LocalizationTable.Translate(mission.ObjectiveDesc);
         string target = ByteOrderUtil.IntToText(mission.GetDisplayTarget());

@@ -11,6 +11,7 @@ public sealed class PopupAddon : Component
     public UiText? BottomText;
     /// <summary>Goes grey while it would ask for an advert that is not to be had.</summary>
     public InputListener? OKButton;
+    /// <summary>Has no effect.</summary>
     public InputListener? CancelButton;
     /// <summary>Closes the popup in place of the usual movement.</summary>
     public ClipPlayer? TimelineClip;
@@ -35,7 +36,7 @@ public sealed class PopupAddon : Component
         if (KeldaSdk.Instance.HasInters) KeldaSdk.Instance.ShowInters("Popup" + Node.Name, onClose: null);
     }
 
-    /// <summary>For a button, which calls it by name: a video pays the coins once more.</summary>
+    /// <summary>Called by name from a button: a video pays the coins once more.</summary>
     public void DoubleCoin() => RewardVideo.Show(GUIPanels.instance!.RewardType, "ClaimReward", () =>
     {
         DataHandler.instance!.CoinsGiven(rewardAmount, CurrencyGainReason.none, ignored: true);

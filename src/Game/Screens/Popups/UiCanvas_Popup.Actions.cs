@@ -72,7 +72,7 @@ public sealed partial class UiCanvas_Popup
             GUIPanels.instance!.ShowRewardAsync(Configs.CoinsFromAd, ResLoad.GetImageAsync(SpriteId.Icon_Coins), canBeDoubled: true);
     }
 
-    /// <summary>False when the way into the run closes this popup, too.</summary>
+    /// <summary>Leads into a free run. False when the way there closes this popup, too.</summary>
     private bool StartFreeRun()
     {
         Main main = Main.instance!;

@@ -3,14 +3,14 @@ namespace Game;
 /// <summary>The frame of every small message. What stands in it is an add-on, one template for each kind.</summary>
 public sealed partial class UiCanvas_Popup : GUIPanel
 {
-    /// <summary>For a button that does nothing now.</summary>
+    /// <summary>On a button that does nothing now.</summary>
     public Material Grayscale = null!;
     /// <summary>Holds the add-on of the popup's kind.</summary>
     public UiRect AddonHolder = null!;
     /// <summary>Behind the popup, over the whole picture.</summary>
     public Image BGDarken = null!;
 
-    /// <summary>Closes while the next one loads.</summary>
+    /// <summary>The popup that closes while the next one loads.</summary>
     private static UiCanvas_Popup? last;
 
     private RoutineHandle setup;
@@ -46,7 +46,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
         Routines.Shared.Kill(setup);
         if (PopupTypeSet == PopupType.ClaimReward) Play(SoundEffectId.RewardCollected);
         if (GUIPanels.instance!.ongoingPanelLoad != PanelId.UiCanvas_Popup) return;
-        // What lies behind both is not to get bright between them: this one's darkness stays until it has gone.
+        // The picture is not to get bright between two popups: the first one's darkness stays until it has gone.
         last = this;
         BGDarken.Node.Get<ClipPlayer>()!.Enabled = false;
     }
@@ -113,7 +113,7 @@ public sealed partial class UiCanvas_Popup : GUIPanel
 
     private static bool AdvertsAreOn => Settings.Features.Live()?.showAdsEnabled == true && !DataHandler.instance!.HasNoAds;
 
-    /// <summary>In a run nobody else works the time out.</summary>
+    /// <summary>Seconds until the next energy. In a run nobody else works them out.</summary>
     private static int TimeToEnergy() => UIController.instance.Live() is not UIController bar ? 0
         : Main.instance!.RuntimeStatisticsValues.GameState == GameState.Game ? bar.CalcEnergyRestoreTime() : bar.GetEnergyRestoreTime();
 }

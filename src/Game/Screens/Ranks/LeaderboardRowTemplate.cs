@@ -13,6 +13,6 @@ public sealed class LeaderboardRowTemplate : Component
     public Image RewardImage = null!;
 
     public int UserScore { get; set; }
-    /// <summary>The player's own row.</summary>
+    /// <summary>Whether this is the player's own row.</summary>
     public bool player { get; set; }
 }

@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>A ranking: the player's row stands where he saw it last, and moves from there to its place of today.</summary>
 public abstract class RankingPanel : GUIPanel
 {
-    /// <summary>Before the row moves, so that the player finds it.</summary>
+    /// <summary>Seconds before the row moves, so that the player finds it.</summary>
     protected const float FirstLook = 1;
-    /// <summary>For all places together, if one alone does not take less.</summary>
+    /// <summary>Seconds for all places together, and the most for one of them.</summary>
     private const float MoveTime = 1, LongestStep = 0.25f;
     private const float Raised = 1.05f, ScrollPull = 10;
 
@@ -16,7 +16,7 @@ public abstract class RankingPanel : GUIPanel
     public LeaderboardRowTemplate LeaderboardTemplate = null!;
     public Sprite PlayerBg = null!;
     public Sprite NPCBg = null!;
-    /// <summary>Of the first two places.</summary>
+    /// <summary>The coins of the first two places.</summary>
     public Sprite FirstCoin = null!;
     public Sprite SecondCoin = null!;
 
@@ -87,7 +87,7 @@ public abstract class RankingPanel : GUIPanel
             for (float time = 0; ; time += Time.Delta)
             {
                 float way = MathF.Min(time / stepTime, 1);
-                // They change places.
+                // The two rows change places.
                 MoveTo(moving, float.Lerp(from, to, way));
                 MoveTo(passed, float.Lerp(to, from, way));
                 Follow(moving, way);
@@ -108,7 +108,7 @@ public abstract class RankingPanel : GUIPanel
         SwitchLayout(true);
     }
 
-    /// <summary>Above the other rows.</summary>
+    /// <summary>Raises the row above the others.</summary>
     protected void Lift(Node row)
     {
         AlignMover();
@@ -142,7 +142,7 @@ public abstract class RankingPanel : GUIPanel
         PlayerMoverLayout.Node.LocalPosition = LeaderboardLayout.Node.LocalPosition;
     }
 
-    /// <summary>The list comes after him, and is there when he is.</summary>
+    /// <summary>The list follows the row, and arrives together with it.</summary>
     private void Follow(Node row, float way)
     {
         // The first row's middle stands for the list's top, the last one's for its end.

@@ -6,14 +6,14 @@ public sealed class UiCanvas_FreeRunLeaderboard : RankingPanel
     private const float HopHeight = 10, HopTime = 1;
     private static readonly Curve HopEase = new(new CurveKey(0, 0, 2, 2), new CurveKey(1, 1, 0, 0));
 
-    /// <summary>Gone after a run: the result's own buttons lead on.</summary>
+    /// <summary>Hidden after a run: the result's own buttons lead on.</summary>
     public UiRect StartFreeRunButton = null!;
     public UiRect BottomArea = null!;
 
     private long hopTween;
     private int passedReward;
 
-    /// <summary>Since the panel was opened.</summary>
+    /// <summary>Opponents whom the player's row passes in this visit.</summary>
     public int opponentsPassed { get; private set; }
 
     private static FreeRunOpponent[] Opponents => Configs.FreeRunOpponents;
@@ -45,7 +45,7 @@ public sealed class UiCanvas_FreeRunLeaderboard : RankingPanel
         ClearRows();
         foreach (FreeRunOpponent opponent in Opponents)
             ShowReward(AddOpponent(opponent.OpponentName, opponent.OpponentIcon, opponent.OpponentScore), opponent.RewardWhenPassed);
-        // The list may have become shorter since he passed them.
+        // The list may have become shorter since the player passed his opponents.
         ShowReward(AddPlayer(Data.userData.getInt(SaveItemId.FreeRunLeaderboardScore),
             Opponents.Length - Data.userData.getInt(SaveItemId.FreeRunLeaderboardOpponentsPassed)), coins: 0);
         ShowRows();
@@ -93,7 +93,7 @@ public sealed class UiCanvas_FreeRunLeaderboard : RankingPanel
         Panels.ShowRewardAsync(passedReward, ResLoad.GetImageAsync(SpriteId.Icon_Coins), canBeDoubled: true);
     }
 
-    /// <summary>He has passed nobody: his row falls back into its place.</summary>
+    /// <summary>The player has passed nobody: his row falls back into its place.</summary>
     private void Hop()
     {
         Tween.Cancel(hopTween);

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class UiCanvas_Leaderboards : RankingPanel, IRewardGiver
 {
     private const int ChallengeSeconds = 86400;
-    /// <summary>In which the player's score counts up.</summary>
+    /// <summary>Seconds in which the player's score counts up.</summary>
     private const float CountTime = 1;
 
     public UiText TimeLeftText = null!;
@@ -23,7 +23,7 @@ public sealed class UiCanvas_Leaderboards : RankingPanel, IRewardGiver
     private static GUIPanels Panels => GUIPanels.instance!;
     private static UiCanvas_Home? Home => GUIPanels.instance.Live()?.GetInstance<UiCanvas_Home>();
 
-    /// <summary>The score that he saw last.</summary>
+    /// <summary>The score that the player saw last.</summary>
     private static int SeenScore
     {
         get => Main.instance!.RuntimeStatisticsValues.PlayerLeaderboardScoreBeforeRun;
@@ -80,7 +80,7 @@ public sealed class UiCanvas_Leaderboards : RankingPanel, IRewardGiver
         routineHandle = Routines.Shared.Run(AnimatePlayerRow());
     }
 
-    /// <summary>The next challenge.</summary>
+    /// <summary>Shows the next challenge.</summary>
     public void ClaimRewardClosed()
     {
         SetValuesFromLeaderboards();
@@ -155,7 +155,7 @@ public sealed class UiCanvas_Leaderboards : RankingPanel, IRewardGiver
         return reward > 0;
     }
 
-    /// <summary>From 0. Of equal scores the player's is better.</summary>
+    /// <summary>The player's place, from 0. Of equal scores his is better.</summary>
     private int PlaceOf(int score) => standings.Count(entry => entry.score > score);
 
     private static int RewardFor(int place) => place < Rewards.Length ? Rewards[place] : 0;

@@ -103,7 +103,7 @@ public sealed partial class UiCanvas_AvailableChests : GUIPanel
         ShowPicture(ResLoad.instance.currenciesAsset.GetChestClosedImageId(chest));
     }
 
-    /// <summary>The content appears with the chest.</summary>
+    /// <summary>Shows the chest; the panel's content appears together with it.</summary>
     private void ShowPicture(SpriteId picture)
     {
         if (picture == shownChestImage) return;

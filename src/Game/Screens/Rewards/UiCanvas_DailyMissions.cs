@@ -8,7 +8,7 @@ public sealed class UiCanvas_DailyMissions : GUIPanel
     public DailyMissionTemplate DailyMissionTemplate = null!;
     public UiRect DailyMissionsLayout = null!;
     public UiText NewChallengesText = null!;
-    /// <summary>Seen when all are done. Then the other one leads to the chests.</summary>
+    /// <summary>Seen when all missions are done. Then the listener below leads to the chests.</summary>
     public Image ChallengesDoneMarkImage = null!;
     public InputListener OpenChestsPanelInputListener = null!;
 
@@ -22,7 +22,7 @@ public sealed class UiCanvas_DailyMissions : GUIPanel
         Tools.destroyChildren(DailyMissionsLayout.Node);
         int count = Missions.CurrentDailyMissions.Length, completed = 0;
         if (count == 0) Log.Warn("There are no places for daily missions.");
-        // Before any of them is read: a new mission must not be like those beside it.
+        // All slots are renewed before any is read: a new mission must not be like those beside it.
         for (int slot = 0; slot < count; slot++) Missions.RefreshSlot(slot);
         for (int slot = 0; slot < count; slot++)
         {

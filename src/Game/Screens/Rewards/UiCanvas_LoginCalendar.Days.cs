@@ -3,7 +3,7 @@ namespace Game;
 // The days, each with its present, and a stamp on those that have been claimed.
 public sealed partial class UiCanvas_LoginCalendar
 {
-    /// <summary>More coins from day to day.</summary>
+    /// <summary>The pictures show more coins from day to day.</summary>
     private static readonly SpriteId[] CoinPictures =
         [SpriteId.Icon_Coin, SpriteId.Icon_Coins, SpriteId.Icon_Coins_02, SpriteId.Icon_Coins_03];
 

@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class UiCanvas_LoginCalendar : GUIPanel, IRewardGiver
 {
     private const int Day = 86400, LongestCycle = 7 * Day;
-    /// <summary>From the opening to the present, in which the stamp can be seen.</summary>
+    /// <summary>Seconds from the opening to the present, in which the stamp can be seen.</summary>
     private const float RewardDelay = 1.5f;
 
     private Structs.Value dailyReward;
@@ -26,7 +26,7 @@ public sealed partial class UiCanvas_LoginCalendar : GUIPanel, IRewardGiver
         ShowResetTime();
         layoutRoutine = Routines.Shared.Run(ShowDays());
         if (dailyReward.Type == GlobalType.None) return;
-        // Nobody closes it unawares before he has seen what he got.
+        // Nobody closes the calendar unawares before he has seen what he got.
         disableInputsWhenOpened = true;
         overrideInputDisableDelay = RewardDelay;
     }

@@ -19,7 +19,7 @@ public sealed partial class UiCanvas_WheelOfFortune
         else RewardVideo.Show("Spin", "WheelOfFortune", OnSpinAdWatched);
     }
 
-    /// <summary>The prize's popup has been closed; the next spin waits for its own tap.</summary>
+    /// <summary>Has no effect: after the prize's popup the next spin waits for its own tap.</summary>
     public void RewardPopupClosed() { }
 
     private void OnSpinAdWatched()

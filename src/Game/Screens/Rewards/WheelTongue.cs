@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>Hangs over the rim of a disc, whose pegs push it aside as they pass.</summary>
+/// <summary>A tongue that hangs over the rim of a disc, whose pegs push it aside as they pass.</summary>
 public sealed class WheelTongue : Component
 {
     private const float Reach = 7, Tilt = 28, Return = 22;
 
     public Node Disc = null!;
-    /// <summary>Each stands between two segments.</summary>
+    /// <summary>Each peg stands between two segments.</summary>
     public int Pegs = 8;
 
     private float shown, discBefore;

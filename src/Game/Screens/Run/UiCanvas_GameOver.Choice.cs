@@ -5,11 +5,11 @@ public sealed partial class UiCanvas_GameOver
 {
     private const string AsMission = "2", AsFreeRun = "0";
 
-    /// <summary>For an offer that has been used.</summary>
+    /// <summary>On the button of an offer that has been used.</summary>
     public Material Grayscale = null!;
     public InputListener FreeRunRect_DoubleEnergyButton = null!;
 
-    /// <summary>On to the next mission, or once more at the one that was lost.</summary>
+    /// <summary>Leads on to the next mission, or back to the one that was lost.</summary>
     public void RunClicked()
     {
         if (isClosing || playMode == PlayMode.None) return;
@@ -26,7 +26,7 @@ public sealed partial class UiCanvas_GameOver
         Leave(AsMission, GameState.Game);
     }
 
-    /// <summary>The same again.</summary>
+    /// <summary>Begins the same run again.</summary>
     public void RestartRunClicked(string? ignored)
     {
         if (isClosing) return;
@@ -41,6 +41,7 @@ public sealed partial class UiCanvas_GameOver
         else Leave("", GameState.MainMenu);
     }
 
+    /// <summary>Has no effect: the result stays open behind the advert.</summary>
     public void ForcedAdClosed(AdPlacement placement) { }
 
     public void RewardClaimedPopupClosed()

@@ -21,7 +21,7 @@ public sealed partial class UiCanvas_GameOver
     public UiRect[] MissionCompleted_Stars = [];
 
     public UiRect FreeRunRect = null!;
-    /// <summary>One of both shows, as free runs bring energy or not.</summary>
+    /// <summary>Either the rank or the energy is shown, as free runs bring energy or not.</summary>
     public UiRect FreeRunLeaderboardLayout = null!;
     public UiRect FreeRunEnergyLayout = null!;
     public UiText FreeRunRect_DistanceTravelledText = null!;
@@ -30,7 +30,7 @@ public sealed partial class UiCanvas_GameOver
     public Node FreeRunRect_NewBest = null!;
     public UiText FreeRunRect_FreeRunRankText = null!;
     public UiText FreeRunRect_EnergyGainedText = null!;
-    /// <summary>Each checkpoint brings one, beside its energy.</summary>
+    /// <summary>Each checkpoint brings a chest, beside its energy.</summary>
     public UiText FreeRunRect_ChestsGainedText = null!;
     public UiText FreeRunRect_StuntScoreGainedText = null!;
     public UiText FreeRunRect_StuntRankText = null!;
@@ -42,7 +42,7 @@ public sealed partial class UiCanvas_GameOver
     public UiText FreeRunRect_RunBonusCoinsText = null!;
     public Image FreeRunRect_RestartButton = null!;
     public Image FreeRunRect_NextMissionButton = null!;
-    /// <summary>For the restart of free runs that bring energy.</summary>
+    /// <summary>On the restart button of free runs that bring energy.</summary>
     public Sprite OrangeButtonSprite = null!;
 
     public UiRect TryAgainRect = null!;
@@ -61,7 +61,7 @@ public sealed partial class UiCanvas_GameOver
     public UiText TryAgainRect_RunBonusCoinsText = null!;
     public UiText TryAgainRect_DoubleCoinsButtonMultiplyText = null!;
 
-    // Of the run: its counters are empty once the menu loads.
+    // Kept from the run, whose counters are empty once the menu loads.
     private int coins;
     private int energy;
     private int stuntScore;
@@ -123,7 +123,7 @@ public sealed partial class UiCanvas_GameOver
         int done = RunValues.GrindProgressAtStart + RunValues.GetMissionProgress(-1, mission.isMissionCompleted);
         TryAgainRect_ProgressText.Text = NumberText.Of(Math.Min(done, target), target);
         BarFill.Setup(TryAgainRect_ProgressFill, target > 0 ? (float)Math.Min(done, target) / target : 0);
-        // They are not the bottles that the picture shows.
+        // The numbers are seconds, not the bottles that the picture shows.
         if (RunValues.CurrentMissionType == MissionType.Refill_Timed)
             TryAgainRect_ProgressText.Text += LocalizationTable.Get(TextId.txt_seconds_short);
     }
@@ -140,7 +140,7 @@ public sealed partial class UiCanvas_GameOver
         FreeRunRect_ChestsGainedText.Text = NumberText.Plus(RunValues.FreeRunDistanceTargetsCompleted);
         FreeRunLeaderboardLayout.Node.Active = !hasEnergy;
         FreeRunRect_BestScoreText.Node.Active = hasEnergy;
-        // A player who had it all could not find any.
+        // A player whose energy was full could not find any.
         FreeRunEnergyLayout.Node.Active = hasEnergy && energy > 0;
         FreeRunRect_NextMissionButton.Node.Active = hasEnergy;
         if (hasEnergy) FreeRunRect_RestartButton.Sprite = OrangeButtonSprite;

@@ -9,7 +9,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
     /// <summary>Appears behind the flash.</summary>
     public UiRect PanelActivatedRect = null!;
     public UiRect FlashPanel = null!;
-    /// <summary>Who ran.</summary>
+    /// <summary>The character who ran.</summary>
     public Image Figure = null!;
     /// <summary>A tap anywhere goes on, once the stars have landed.</summary>
     public CanvasRaycastTarget ClickToContinueRect = null!;
@@ -90,7 +90,7 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
         ShowRanks();
         PanelActivatedRect.Node.Active = true;
         while (IsOpen(PanelId.UiCanvas_Leaderboards) || IsOpen(PanelId.UiCanvas_FreeRunLeaderboard)) yield return Wait.NextFrame;
-        // He may have passed somebody there.
+        // The player may have passed somebody there.
         if (playMode == PlayMode.free_run) WriteFreeRunRank();
         for (float alpha = 1; alpha > 0;)
         {

@@ -43,7 +43,7 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
         if (panels.isPanelActive(PanelId.UiCanvas_GamePlay) && RunGoesOn) ShowPauseButton(true);
     }
 
-    /// <summary>The first time starts the countdown, the second time ends it.</summary>
+    /// <summary>The first click starts the countdown, the second one ends it.</summary>
     public override void closeButton_Clicked()
     {
         if (isClosing) return;
@@ -105,7 +105,7 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
         SkipTimerRect.Enabled = visible;
     }
 
-    /// <summary>Only its own: another one can have been there before.</summary>
+    /// <summary>Stops only the countdown's own sound: another one can have been there before.</summary>
     private void StopSound()
     {
         if (countdownSoundStarted) AudioSystem.instance.Live()?.ClearLoopingEffectSound();

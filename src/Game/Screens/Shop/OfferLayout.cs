@@ -120,7 +120,7 @@ public sealed class OfferLayout : Component
         if (place != null) ResLoad.ShowAsync(ResLoad.GetImageAsync(picture), place);
     }
 
-    /// <summary>One character that its font lacks, and all texts get the next one, so that they look alike.</summary>
+    /// <summary>When its font lacks a character of the header, all texts get the next font, so that they look alike.</summary>
     private void CheckHeader()
     {
         Font font = headerText.Font.Live() ?? Font.Main;

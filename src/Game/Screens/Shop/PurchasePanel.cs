@@ -3,14 +3,14 @@ namespace Game;
 /// <summary>Base of the screens on which the player gets what somebody offers him: they tell him what it was.</summary>
 public abstract class PurchasePanel : GUIPanel
 {
-    /// <summary>He stands in the menu once the player has read of him.</summary>
+    /// <summary>The player has got a character, who stands in the menu once he has read of him.</summary>
     protected bool characterBought { get; private set; }
 
     protected static DataHandler Data => DataHandler.instance!;
     protected static GeneralConfigsAsset Configs => ResLoad.instance!.generalConfigsAsset;
     protected static GUIPanels Panels => GUIPanels.instance!;
 
-    /// <summary>Only the first of several things is shown.</summary>
+    /// <summary>Shows what was bought; of several things only the first.</summary>
     public void ShowBoughtPurchase(Structs.Value[] items, Structs.Value[]? chestRewards)
     {
         if (items is not [var first, ..]) return;
@@ -43,13 +43,13 @@ public abstract class PurchasePanel : GUIPanel
         MainMenuCamera.instance.Live()?.MenuCharacterController.ResetCharacters();
     }
 
-    /// <summary>A character whom the player lacks, alone or with one thing more, each with its picture.</summary>
+    /// <summary>Whether the offer is a character whom the player lacks, alone or with one thing more, each with its picture.</summary>
     protected static bool IsCharacterOffer(in ShopItem offer) =>
         offer.itemValues is [{ Type: GlobalType.Reward_UnlockCharacter } first, ..] && offer.itemValues.Length <= 2
         && offer.itemImages.Length == offer.itemValues.Length && first.Amount is > (int)CharacterType.None and < (int)CharacterType.COUNT
         && !Data.IsCharacterUnlocked((CharacterType)first.Amount);
 
-    /// <summary>For an offer with a character.</summary>
+    /// <summary>Fills the card of an offer with a character.</summary>
     protected static void ShowOffer(ShopItemTemplate card, in ShopItem offer)
     {
         card.ItemNameText.Text = LocalizationTable.Get(offer.itemName);
@@ -74,7 +74,7 @@ public abstract class PurchasePanel : GUIPanel
         card.ValueStamp.Node.Active = true;
     }
 
-    /// <summary>Without its sign where the button's font has none.</summary>
+    /// <summary>The price, without its sign where the button's font has none.</summary>
     protected static string PriceOf(in ShopItem item, UiText place)
     {
         if (item.offlinePrice <= 0) return LocalizationTable.Get(TextId.txt_free);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Comes up now and then with a character, and perhaps something more.</summary>
+/// <summary>An offer that comes up now and then: a character, and perhaps something more.</summary>
 public sealed class UICanvas_SpecialOffer : PurchasePanel, IRewardGiver
 {
     public ShopItemTemplate Offer = null!;
@@ -14,7 +14,7 @@ public sealed class UICanvas_SpecialOffer : PurchasePanel, IRewardGiver
 
     public static object?[] GetArgs(int offerIndex, bool triggered, PanelId fromPanel) => [offerIndex, triggered, fromPanel];
 
-    /// <summary>Neither missed nor bought, and something that the player lacks.</summary>
+    /// <summary>Whether the offer was neither missed nor bought, and holds something that the player lacks.</summary>
     public static bool CanBeShown(int index) => index >= Data.userData.getInt(SaveItemId.Shop_OffersMissedOrBought)
         && !Configs.IsSpecialOfferOwned(index) && IsCharacterOffer(Configs.shop.SpecialOffers[index]);
 
@@ -38,7 +38,7 @@ public sealed class UICanvas_SpecialOffer : PurchasePanel, IRewardGiver
 
     public void BuyOfferClicked()
     {
-        // The second tap comes before the popup.
+        // A second tap can come before the popup.
         if (characterBought) return;
         // The configuration may have changed since.
         if (CanBeShown(offerIndex))

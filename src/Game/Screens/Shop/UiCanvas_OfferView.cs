@@ -35,7 +35,7 @@ public sealed class UiCanvas_OfferView : PurchasePanel, IRewardGiver
         Data.HandlePurchase(index, isFreeItem: false, isSpecialOffer: true, CurrencyGainReason.debug_window);
     }
 
-    /// <summary>The store gives purchases back by itself.</summary>
+    /// <summary>Has no effect: the store gives purchases back by itself.</summary>
     public void RestoreClicked() { }
 
     public void PrivacyPolicyClicked() => MainBase.OpenURL(Settings.instance!.generalAssetsSettings.PrivacyPolicyLink);
@@ -92,7 +92,7 @@ public sealed class UiCanvas_OfferView : PurchasePanel, IRewardGiver
             ".prefab", bundleIndex: 0, 1);
         while (!load.IsDone) yield return Wait.NextFrame;
         load.AssetTransform.Live()?.Copy(LayoutHolder.Node).Get<OfferLayout>()!.SetupLayout(shopItem);
-        // One that cannot show the offer has gone by then.
+        // A layout that cannot show the offer has gone by then.
         yield return Wait.NextFrame;
         if (LayoutHolder.Node.ChildCount > 0) yield break;
         Log.Warn("The offer " + shopItem.shopID + " closes: nothing lays it out.");

@@ -6,14 +6,14 @@ public sealed partial class UiCanvas_Shop
     private const float RefreshInterval = 1;
     private static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
 
-    /// <summary>Its button while it cannot be used, and while it can.</summary>
+    /// <summary>The gift's button while it cannot be used, and while it can.</summary>
     public Sprite GrayButtonImage = null!;
     public Sprite GoldenButtonImage = null!;
     public Color GoldenTextColor;
 
     private ShopItemTemplate? freeItemCard;
     private float refreshCountdown = RefreshInterval;
-    /// <summary>Until the next refresh: one tap takes one gift.</summary>
+    /// <summary>Set until the next refresh: one tap takes one gift.</summary>
     private bool freeItemClickLocked;
 
     private static ShopItem[] FreeItems => Configs.shop.PossibleFreeItems;

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>One list: an offer, the gift that renews itself, and what can be bought.</summary>
+/// <summary>The shop in one list: an offer, the gift that renews itself, and what can be bought.</summary>
 public sealed partial class UiCanvas_Shop : PurchasePanel, IRewardGiver
 {
-    /// <summary>Of the offer's card, once it has been taken.</summary>
+    /// <summary>Seconds in which the offer's card goes, once it has been taken.</summary>
     private const float LeavingTime = 0.25f;
 
     public UiRect ShopItemsLayout = null!;
-    /// <summary>Copied for the offer, and the other one for everything else.</summary>
+    /// <summary>Copied for the offer; the next one is copied for everything else.</summary>
     public ShopItemTemplate ShopOfferTemplate = null!;
     public ShopItemTemplate ShopTemplate = null!;
 
@@ -53,7 +53,7 @@ public sealed partial class UiCanvas_Shop : PurchasePanel, IRewardGiver
             Data.HandlePurchase(index, isFreeItem: false, isSpecialOffer: true, CurrencyGainReason.debug_window);
     }
 
-    /// <summary>The store gives purchases back by itself.</summary>
+    /// <summary>Has no effect: the store gives purchases back by itself.</summary>
     public void RestorePurchasesClicked() { }
 
     public void RewardPopupClosed()
@@ -63,7 +63,7 @@ public sealed partial class UiCanvas_Shop : PurchasePanel, IRewardGiver
         closeButton_Clicked();
     }
 
-    /// <summary>Also when it has been taken: then its card goes.</summary>
+    /// <summary>Shows the offer anew, or takes its card away when it has been taken.</summary>
     public void CreateSpecialOffer()
     {
         ShopItemTemplate? old = FindCard(static card => card.offeritem);
@@ -114,7 +114,7 @@ public sealed partial class UiCanvas_Shop : PurchasePanel, IRewardGiver
         }
     }
 
-    /// <summary>The cards below move up while it closes like an eye.</summary>
+    /// <summary>Closes the card like an eye, while those below move up.</summary>
     private static IEnumerator<Wait> TakeAway(ShopItemTemplate card)
     {
         card.offeritem = false;

@@ -5,18 +5,18 @@ namespace Varnel.Skills;
 [SkillInfo(SkillCategory.FlowControl, "ActivateGroup", SkillType.AlwaysActive)]
 public sealed class ActivateSkillGroupSkill : BaseSkill
 {
-    /// <summary>Counted from 1; 0 for none.</summary>
+    /// <summary>The group, counted from 1; 0 for none.</summary>
     public byte skillGroupId;
     public uint count = 1;
-    /// <summary>The item's value of this kind says how many there are.</summary>
+    /// <summary>The item's value of this kind says how often the group starts, in place of the count.</summary>
     public StatType getCountFromStat;
-    /// <summary>Each waits for the one before.</summary>
+    /// <summary>Each start waits for the end of the one before.</summary>
     public bool blockBetweenEach = true;
-    /// <summary>It waits only until the one before has come to its skill of this number.</summary>
+    /// <summary>Each start waits only until the one before has come to its skill of this number.</summary>
     public byte blockOnlyUntilIdStarted;
     /// <summary>Seconds from start to start.</summary>
     public float delayBetweenActivations;
-    /// <summary>Keeps no data when there is nothing to remember.</summary>
+    /// <summary>The skill keeps no data when there is nothing to remember.</summary>
     public bool nullActivationIfPossible = true;
 
     private bool RunSideBySide => !blockBetweenEach && blockOnlyUntilIdStarted == 0;

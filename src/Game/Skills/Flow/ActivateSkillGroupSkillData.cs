@@ -3,11 +3,11 @@ namespace Varnel.Skills;
 public sealed class ActivateSkillGroupSkillData(SkillGroupActivation skillGroupActivation, byte skillIndex)
     : SkillData(skillGroupActivation, skillIndex)
 {
-    /// <summary>How many have been started.</summary>
+    /// <summary>How many groups have been started.</summary>
     public uint count { get; set; }
-    /// <summary>Seconds towards the next one.</summary>
+    /// <summary>Seconds towards the next start.</summary>
     public float elapsed { get; set; }
     public SkillGroupActivation? currentActivation { get; set; }
-    /// <summary>All that were started, when they run side by side.</summary>
+    /// <summary>All groups that were started, when they run side by side.</summary>
     public List<SkillGroupActivation>? activations { get; set; }
 }

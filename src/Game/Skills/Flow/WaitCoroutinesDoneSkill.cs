@@ -7,7 +7,7 @@ public sealed class WaitCoroutinesDoneSkill : BaseSkill
 {
     /// <summary>Seconds after which it waits no longer. The routines go on.</summary>
     public float Timeout = 15;
-    /// <summary>By the real clock, whatever the speed of the game.</summary>
+    /// <summary>The time passes by the real clock, whatever the speed of the game.</summary>
     public bool Unscaled;
 
     public override bool IsBlocking => true;

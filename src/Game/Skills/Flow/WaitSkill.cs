@@ -6,7 +6,7 @@ public sealed class WaitSkill : BaseSkill
 {
     /// <summary>Seconds.</summary>
     public float Duration = 1;
-    /// <summary>By the real clock, whatever the speed of the game.</summary>
+    /// <summary>The time passes by the real clock, whatever the speed of the game.</summary>
     public bool Unscaled;
 
     public override SkillData CreateSkillData(SkillGroupActivation group, byte skillIndex) => new WaitSkillData(group, skillIndex);

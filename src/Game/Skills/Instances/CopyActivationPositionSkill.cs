@@ -5,9 +5,9 @@ namespace Varnel.Skills;
 [SkillInfo(SkillCategory.SkillData, "Copy activation position", SkillType.AlwaysActive)]
 public sealed class CopyActivationPositionSkill : BaseSkill
 {
-    /// <summary>Offers a copy of its own instead of writing into what it finds.</summary>
+    /// <summary>The skill offers a copy of its own instead of writing into what it finds.</summary>
     public bool provideCopy;
-    // The group that has started this one, instead of this one.
+    // Look in the group that has started this one instead of in this one.
     public bool findSourceFromCaller;
     public bool findTargetFromCaller;
     /// <summary>Brings the source up to date first.</summary>
@@ -28,7 +28,7 @@ public sealed class CopyActivationPositionSkill : BaseSkill
 
     public override SkillResult Execute(SkillGroupActivation group, byte skillIndex)
     {
-        // Known only while it starts this group.
+        // The caller is known only while it starts this group.
         SkillGroupActivation? caller = group.GetCallerGroupActivation();
         if ((findSourceFromCaller || findTargetFromCaller) && caller is null) return SkillResult.Done;
         SkillData? source = Find(findSourceFromCaller, RequiredSkillData);

@@ -5,7 +5,7 @@ public sealed class InstanceSkillData(SkillGroupActivation skillGroupActivation,
 {
     public Node? Instance { get; set; }
     public Vector3 activationPos { get; set; }
-    /// <summary>In the world, of any length.</summary>
+    /// <summary>A direction in the world, of any length.</summary>
     public Vector3 activationForward { get; set; }
 
     public Node? GetInstance() => Instance;

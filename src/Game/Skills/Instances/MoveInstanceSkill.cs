@@ -31,8 +31,8 @@ public sealed class MoveInstanceSkill : BaseSkill
 
 public enum MoveType
 {
-    /// <summary>Along the direction that was given with its place.</summary>
+    /// <summary>Along the direction that was given with the instance's place.</summary>
     Forward,
-    /// <summary>Wherever it looks.</summary>
+    /// <summary>Wherever the instance looks.</summary>
     ForwardInstance,
 }

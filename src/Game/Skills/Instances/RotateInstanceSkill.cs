@@ -12,6 +12,7 @@ public sealed class RotateInstanceSkill : BaseSkill
     /// <summary>Seconds; without any it turns at once.</summary>
     public float duration = 0.5f;
     public Vector3 axis = Vector3.UnitY;
+    /// <summary>Has no effect: the turn follows the game's clock.</summary>
     public bool unscaledTime;
 
     public override SkillDataFlags RequiredSkillData => rotateType switch
@@ -57,7 +58,7 @@ public enum RotateType
 {
     SetRotation,
     SetLocalRotationInstance,
-    /// <summary>The same as the local one.</summary>
+    /// <summary>Does the same as <see cref="SetLocalRotationInstance"/>.</summary>
     SetWorldRotationInstance,
     LinearInstanceLocal,
     Linear,

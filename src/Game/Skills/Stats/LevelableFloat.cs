@@ -4,11 +4,12 @@ namespace Varnel.Skills;
 public struct LevelableFloat
 {
     [Stored] private float value;
-    /// <summary>A share in percent or an amount, for each level.</summary>
+    /// <summary>The growth for each level: a share in percent or an amount.</summary>
     public float levelingValue;
     public LevelingType levelingType;
     public ushort maxLevel;
     [NotStored] public float runtimeValueFlat;
+    /// <summary>Has no effect.</summary>
     [NotStored] public float runtimeValueMult;
 
     public LevelableFloat(float value, float levelingValue, LevelingType levelingType, ushort maxLevel)
@@ -33,6 +34,7 @@ public struct LevelableFloat
         };
     }
 
+    // Nothing in the game calls these yet.
     public readonly float GetNextLevelValue(int level) => GetValue(level + 1);
     public readonly bool IsMaxLevel(int level) => level == maxLevel;
     public readonly bool IsNextLevelMax(int level) => level + 1 == maxLevel;

@@ -2,16 +2,23 @@ using System.Collections;
 
 namespace Varnel.Skills;
 
-/// <summary>The values of somebody who wears items, and the skills that he may use.</summary>
-public partial class SkillStatSet(ItemStat[] linkedStats)
+/// <summary>The values of somebody who wears items, and the skills that he may use. Nothing in the game uses it yet.</summary>
+public class SkillStatSet(ItemStat[] linkedStats)
 {
     private readonly SkillStat[] skillStats =
         [.. linkedStats.Select(static stat => new SkillStat(stat.statType, stat.value.GetValue(0)))];
 
-    /// <summary>In the order in which they were put on.</summary>
+    public ItemStat[] linkedStats { get; } = linkedStats;
+
+    /// <summary>What is worn, in the order in which it was put on.</summary>
     public List<ItemAsset> EquippedItems { get; } = new(5);
-    /// <summary>By skill type; all without it.</summary>
+    /// <summary>Which skills are on, by their type; all are without it.</summary>
     public BitArray? skillsEnabled { get; private set; }
+
+    /// <summary>0 without a stat of that type; otherwise the first one counts.</summary>
+    public float GetCalculatedValue(StatType type) => Array.Find(skillStats, stat => stat.statType == type)?.CalculatedValue ?? 0;
+
+    public bool IsEquipped(GlobalType type) => EquippedItems.Exists(item => item.globalType == type);
 
     public void ModifyStat(StatType type, ModifyStatAction action, float amount)
     {
@@ -24,7 +31,7 @@ public partial class SkillStatSet(ItemStat[] linkedStats)
         }
     }
 
-    /// <summary>On top of what the items have changed before: it adds up with every change of clothes.</summary>
+    /// <summary>Applies the items on top of what they have changed before: it adds up with every change of clothes.</summary>
     public void ApplyItemStats()
     {
         foreach (ItemAsset item in EquippedItems)
@@ -55,4 +62,22 @@ public partial class SkillStatSet(ItemStat[] linkedStats)
         if (index >= 0) EquippedItems[index] = with;
         ApplyItemStats();
     }
+
+    /// <summary>From now on only the listed skills are on.</summary>
+    public void EnableSkillToggle(object source, SkillType[]? skills)
+    {
+        GameLog.Write(this, GameLogLevel.DLevel3, $"Skill toggle enabled from {source}");
+        if (skills is null) return;
+        skillsEnabled = new BitArray((int)SkillType.MAX);
+        foreach (SkillType skill in skills) skillsEnabled[(int)skill] = true;
+    }
+
+    public void SetSkillEnabled(SkillType skill, bool enabled)
+    {
+        if (skillsEnabled is null) return;
+        GameLog.Write(this, GameLogLevel.DLevel3, $"Enabled skill {skill}");
+        skillsEnabled[(int)skill] = enabled;
+    }
+
+    public bool IsSkillEnabled(SkillType skill) => skillsEnabled is null || skillsEnabled[(int)skill];
 }

@@ -89,7 +89,8 @@ public sealed partial class ModelPreviewSceneController
     private void ShowTemplateInfo(TemplateInfo? template)
     {
         UiText1.Text = template is null ? "" : template.Name + "\n" + (template.ExtraText is { Length: > 0 } more ? more + "\n" : "");
-        UiText2.Text = template is null ? "" : "Modified: " + template.ModifiedDate + "\nTris: " + ByteOrderUtil.IntToText(template.CountTris)
+        UiText2.Text = template is null ? ""
+            : "Modified: " + template.ModifiedDate + "\nTris: " + ByteOrderUtil.IntToText(template.CountTris)
             + "\nVerts: " + ByteOrderUtil.IntToText(template.CountVerts) + "\n";
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class ModelPreviewSceneController
     {
         if (pendingTemplates is null) return;
         double start = Time.Precise;
-        // Once nothing more can be done it ends: what is asked for here begins to load when the frame is over.
+        // The passes end once nothing more can be done: what is asked for here begins to load when the frame is over.
         for (int pass = 0; pass < PassesAtOnce; pass++)
             if (!(StartNextTemplateLoad() | FinishNextTemplateLoad()) || Time.Precise - start >= SecondsAtOnce) return;
     }
@@ -44,7 +44,7 @@ public sealed partial class ModelPreviewSceneController
         return true;
     }
 
-    /// <summary>It is only looked at: nothing in it hits, pays or waits for a runner.</summary>
+    /// <summary>A template is only looked at: nothing in it hits, pays or waits for a runner.</summary>
     private void InstantiatePreviewTemplate(TemplateInfo info, Node template)
     {
         Node shown = info.Instance = template.Copy(previewHolder);

@@ -14,7 +14,7 @@ public sealed partial class ModelPreviewSceneController
     public InputField perfTestColumnCountInputField = null!;
     public InputField perfTestCpuPressureInputField = null!;
     public InputField perfTestRenderTextureCountInputField = null!;
-    /// <summary>Shaders have no levels of detail here: the number is only kept.</summary>
+    /// <summary>Has no effect: shaders have no levels of detail here, and the number is only kept.</summary>
     public InputField perfTestShaderMaxLodInputField = null!;
 
     /// <summary>What would disturb the measurements, besides the preview's own elements.</summary>
@@ -22,7 +22,7 @@ public sealed partial class ModelPreviewSceneController
 
     private readonly Stopwatch cpuStopwatch = new();
     private bool perfTestReady;
-    /// <summary>Its children are what can be tested with.</summary>
+    /// <summary>The children are what can be tested with.</summary>
     private Node? perfTestTemplates;
     private int perfTestCount, perfTestColumnCount = UsualColumns, cpuPressureMicros;
     private PerfTestPositioning perfTestPositioning;
@@ -120,7 +120,7 @@ public sealed partial class ModelPreviewSceneController
         while (cpuStopwatch.Elapsed.TotalMicroseconds < cpuPressureMicros) { }
     }
 
-    /// <summary>Meanwhile the screen shows nothing of the scene.</summary>
+    /// <summary>Draws the scene into textures. Meanwhile the screen shows nothing of it.</summary>
     private IEnumerator<Wait> RenderIntoTextures(int count)
     {
         renderTestRunning = true;

@@ -24,7 +24,8 @@ public sealed partial class ModelPreviewSceneController
     public float MaxHorizontalStrength = 0.015f;
     public float CurveLength = 40;
 
-    private float curvatureStrength, verticalCurveStrength = 0.01f, viewPointOffset = -15, curveAnimationSpeed = 0.4f, autoRotationSpeed = 180;
+    private float curvatureStrength, verticalCurveStrength = 0.01f, viewPointOffset = -15;
+    private float curveAnimationSpeed = 0.4f, autoRotationSpeed = 180;
 
     public void ButtonClicked_Options() => Options.Node.Active = !Options.Node.Active;
 
@@ -48,7 +49,7 @@ public sealed partial class ModelPreviewSceneController
         if (place.Z is >= -70 and <= 5) Node.Position = place;
     }
 
-    /// <summary>By a drag over the ground, which the scene follows.</summary>
+    /// <summary>Moves the camera by a drag over the ground, which the scene follows.</summary>
     public void MoveCamera(float x, float y, float z)
     {
         float most = 100 * Time.Delta;
@@ -56,7 +57,8 @@ public sealed partial class ModelPreviewSceneController
         place.Z = Math.Clamp(place.Z, -100, 10);
         if (pendingTemplates is [var first, ..] && pendingTemplates[^1] is var last)
         {
-            float left = first.InstantiatePos.X - MathF.Abs(first.BoundsLeft) - Gap, right = last.InstantiatePos.X + MathF.Abs(last.BoundsRight) + Gap;
+            float left = first.InstantiatePos.X - MathF.Abs(first.BoundsLeft) - Gap;
+            float right = last.InstantiatePos.X + MathF.Abs(last.BoundsRight) + Gap;
             place.X = Math.Clamp(place.X, MathF.Min(left, right), MathF.Max(left, right));
         }
         Node.Position = place;

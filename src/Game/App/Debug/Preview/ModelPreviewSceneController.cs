@@ -4,6 +4,12 @@ namespace Game;
 /// Shows the game's templates side by side, or those of one list, in a scene of their own that the debug window opens. It sits on the
 /// camera that it moves.
 /// </summary>
+/// <remarks>
+/// Choosing: the lists, and the template that is looked at.<br/>
+/// Loading: loads the templates and places them.<br/>
+/// PerfTests: many copies of a template, and work for the processor.<br/>
+/// View: the camera, the bend of the world and its options.
+/// </remarks>
 public sealed partial class ModelPreviewSceneController : Component
 {
     public static ModelPreviewSceneController? Instance { get; private set; }
@@ -20,7 +26,7 @@ public sealed partial class ModelPreviewSceneController : Component
     public Node Terrain = null!;
     public Node Terrain2 = null!;
 
-    /// <summary>The program writes them when it is started with "previews".</summary>
+    /// <summary>The lists to choose from. The program writes them when it is started with "previews".</summary>
     public ListInfo[] ListInfos = [];
 
     private Camera camera = null!;
@@ -81,7 +87,8 @@ public sealed partial class ModelPreviewSceneController : Component
         RotationSphere.Position = camera.FromViewport(new Vector3(0.8f, 0.1f, 2));
         if (selectedTemplate?.Instance.Live() is { } shown)
         {
-            RotationSphere.Rotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(autoRotationSpeed * Time.Delta));
+            RotationSphere.Rotation *=
+                Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(autoRotationSpeed * Time.Delta));
             shown.Rotation = RotationSphere.Rotation;
         }
         LoadTemplates();

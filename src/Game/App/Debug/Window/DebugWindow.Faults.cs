@@ -103,7 +103,7 @@ public sealed partial class DebugWindow
     private static void threadedErrorBody()
     {
         Log.Error("DebugError4");
-        // Another thread may not do this, so it ends here.
+        // Only the main thread may do this: this one ends here.
         Time.Scale = 0;
     }
 }

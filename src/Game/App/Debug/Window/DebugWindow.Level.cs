@@ -13,15 +13,17 @@ public sealed partial class DebugWindow
             for (PanelId panel = PanelId.UiCanvas_Home; panel <= PanelId.UiCanvas_AgeGate; panel++)
             {
                 y += FoldedRow;
-                if (Button(40, 200, panel.ToString(), y) && (!ShowsRun(panel) || LevelController.instance.Live() is { InitializeDone: true }))
+                if (Button(40, 200, panel.ToString(), y)
+                    && (!ShowsRun(panel) || LevelController.instance.Live() is { InitializeDone: true }))
                     EventHandler.instance.Live()?.EventReceivedTarget(ID.Event_OpenPanel, ByteOrderUtil.IntToText((int)panel), Node);
             }
         advanceLayout(240, y + rowHeight);
     }
 
-    /// <summary>Without a run it has nothing to show, and nothing that leads on.</summary>
+    /// <summary>Whether the panel belongs to a run. Without one it has nothing to show, and nothing that leads on.</summary>
     private static bool ShowsRun(PanelId panel) => panel is PanelId.UiCanvas_GamePlay or PanelId.UiCanvas_PauseMenu
-        or PanelId.UiCanvas_ContinueRun or PanelId.UiCanvas_GameOver or PanelId.UiCanvas_MissionTargetReched or PanelId.UiCanvas_MissionCompleted;
+        or PanelId.UiCanvas_ContinueRun or PanelId.UiCanvas_GameOver or PanelId.UiCanvas_MissionTargetReched
+        or PanelId.UiCanvas_MissionCompleted;
 
     private void customGUI_Seed(DebugButton button)
     {
@@ -29,7 +31,8 @@ public sealed partial class DebugWindow
         Label(0, 80, "Seed");
         button.Input = Field(50, 200, button.Input ?? main.LevelGenerationSeed.ToString(CultureInfo.InvariantCulture));
         if (button.Input.Length > 0)
-            main.LevelGenerationSeed = uint.TryParse(button.Input, NumberStyles.None, CultureInfo.InvariantCulture, out uint seed) ? seed : 0;
+            main.LevelGenerationSeed =
+                uint.TryParse(button.Input, NumberStyles.None, CultureInfo.InvariantCulture, out uint seed) ? seed : 0;
         advanceLayout(255, rowHeight);
     }
 
@@ -106,7 +109,7 @@ public sealed partial class DebugWindow
         runner.Visuals.GetAllBelow(bodies, inactive: true);
         if (button.customData is Material?[] kept)
         {
-            // He may be another one by now.
+            // The runner may be another one by now.
             for (int i = 0; i < bodies.Count && i < kept.Length; i++) bodies[i].SharedMaterial = kept[i];
             button.customData = null;
             return;

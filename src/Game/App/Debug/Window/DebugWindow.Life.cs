@@ -6,7 +6,7 @@ public sealed partial class DebugWindow
     {
         showGUI = false;
         if (Main.instance != null) return;
-        // The start waits for it.
+        // The start waits for its window to go.
         instance = null;
         Tools.Destroy(this);
     }

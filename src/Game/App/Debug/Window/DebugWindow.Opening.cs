@@ -12,7 +12,7 @@ public sealed partial class DebugWindow
     private void FollowFingers()
     {
         if (!Engine.Input.HasTouch) return;
-        // One long frame is not to end it.
+        // One long frame is not to end the cooldown.
         if (Engine.Input.Touches.Count < FingersNeeded) toggleCooldown = MathF.Max(toggleCooldown - MathF.Min(Time.UnscaledDelta, 1), 0);
         bool held = toggleCooldown <= 0 && countGestureTouches() >= FingersNeeded;
         if (!held || showGUI) showGUICounter = 0;
@@ -33,7 +33,8 @@ public sealed partial class DebugWindow
         Rect area = Rect.Between(size * Margin, size * (1 - Margin));
         counted.Clear();
         foreach (Touch touch in Engine.Input.Touches)
-            if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled) && area.Contains(touch.Position) && !counted.Contains(touch.Id))
+            if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled) && area.Contains(touch.Position)
+                && !counted.Contains(touch.Id))
                 counted.Add(touch.Id);
         return counted.Count;
     }

@@ -19,7 +19,8 @@ public sealed partial class DebugWindow
     {
         List<OnScreenText> texts = new(10);
         foreach (string piece in Preferences.GetText(OptionsKey).Split(','))
-            if (int.TryParse(piece, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)) texts.Add((OnScreenText)number);
+            if (int.TryParse(piece, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number))
+                texts.Add((OnScreenText)number);
         return texts;
     }
 
@@ -41,7 +42,8 @@ public sealed partial class DebugWindow
                         break;
                     case OnScreenText.LagDisplay: drawLagSpinner(); break;
                     case OnScreenText.DistanceRan:
-                        Add("dist ", GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned) + GameStateFlags.GetRunStatistic(StatId.MissionDistanceRan));
+                        Add("dist ", GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned)
+                            + GameStateFlags.GetRunStatistic(StatId.MissionDistanceRan));
                         break;
                     case OnScreenText.Speed: Add("speed ", GameStateFlags.GetRunStatistic(StatId.SpeedIncreaseCount) + 1); break;
                 }
@@ -54,7 +56,7 @@ public sealed partial class DebugWindow
         }
     }
 
-    /// <summary>Turns evenly as long as the pictures come evenly.</summary>
+    /// <summary>The spinner turns evenly as long as the pictures come evenly.</summary>
     private void drawLagSpinner()
     {
         float width = Screen.Width / 20f, height = width / 7.5f, degrees = (float)(Time.RealNow * 720 % 360);

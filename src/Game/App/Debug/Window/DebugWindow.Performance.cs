@@ -11,7 +11,7 @@ public sealed partial class DebugWindow
         if (Button(125, 40, "2")) Screen.Smoothing = 2;
         if (Button(170, 40, "4")) Screen.Smoothing = 4;
         if (Button(215, 40, "8")) Screen.Smoothing = 8;
-        // Its number reaches over the first button.
+        // The number of the label reaches over the first button.
         Label(0, 80, "AntiAliasing " + ByteOrderUtil.IntToText(Screen.Smoothing));
         advanceLayout(260, rowHeight);
     }
@@ -19,7 +19,7 @@ public sealed partial class DebugWindow
     private void customGUI_Resolution(DebugButton button)
     {
         Label(0, 125, "resolution " + ByteOrderUtil.IntToText(Screen.Width) + ", " + ByteOrderUtil.IntToText(Screen.Height));
-        // Meant to list the screen's resolutions: the picture here takes any.
+        // This button has no effect. It was meant to list the screen's resolutions, but the picture here takes any.
         Button(125, 50, "debug");
         if (Button(180, 30, "-")) ScaleResolution(1 / 1.5f);
         if (Button(215, 30, "+")) ScaleResolution(1.5f);
@@ -82,7 +82,7 @@ public sealed partial class DebugWindow
         advanceLayout(310, rowHeight);
     }
 
-    /// <summary>Its contents are such that no system can hold them in less.</summary>
+    /// <summary>The contents of the block are such that no system can hold them in less.</summary>
     private static void allocateMemoryBlock(DebugButton button, List<byte[]> blocks, int megabytes)
     {
         try
@@ -112,7 +112,8 @@ public sealed partial class DebugWindow
     private static void KeepInUse(List<byte[]> blocks, int kilobytes)
     {
         byte[] seed = blocks[0];
-        int block = Rng.Shared.Range(1, blocks.Count), from = Rng.Shared.Range(0, seed.Length), to = Rng.Shared.Range(0, blocks[block].Length);
+        int block = Rng.Shared.Range(1, blocks.Count), from = Rng.Shared.Range(0, seed.Length);
+        int to = Rng.Shared.Range(0, blocks[block].Length);
         for (long done = 0; done < (long)kilobytes * Kilobyte; done += PageSize)
         {
             blocks[block][to] = seed[from];

@@ -11,7 +11,7 @@ public sealed partial class DebugWindow
     {
         DataHandler data = DataHandler.instance!;
         data.TryCompleteMission(data.GetCompletedMissionsCount());
-        // Over a run it would leave no way back.
+        // Over a run the home screen would leave no way back.
         if (data.GetCompletedMissionsCount() == 1 && showHome && GUIPanels.instance.Live() is { } panels
             && panels.isPanelActive(PanelId.UiCanvas_Home))
         {
@@ -72,7 +72,8 @@ public sealed partial class DebugWindow
 
         static void ShowCoins()
         {
-            if (GUIPanels.instance.Live()?.isPanelActive(PanelId.UiCanvas_Home) == true) UIController.instance.Live()?.UpdateCoinsText(true);
+            if (GUIPanels.instance.Live()?.isPanelActive(PanelId.UiCanvas_Home) == true)
+                UIController.instance.Live()?.UpdateCoinsText(true);
         }
     }
 

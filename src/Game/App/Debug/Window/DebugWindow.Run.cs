@@ -104,7 +104,7 @@ public sealed partial class DebugWindow
         HideUnlessMinimized();
     }
 
-    /// <summary>An endless one runs until it is asked for again, and then for its usual time.</summary>
+    /// <summary>An endless power-up runs until it is asked for again, and then for its usual time.</summary>
     private void StartPowerUp(SkillType kind, bool endless)
     {
         if (!Enum.TryParse("Skill_" + kind, ignoreCase: true, out GlobalType item)) return;
@@ -130,6 +130,7 @@ public sealed partial class DebugWindow
             player.Position += new Vector3(0, 0, direction * MathF.Max(1, Time.Scale * 15));
     }
 
+    /// <summary>Has no effect: nothing reads this switch yet.</summary>
     private void customGUI_FastNotifications(DebugButton button)
     {
         if (Button(0, 200, button.text + (button.Expanded ? " On" : " Off"))) button.Expanded = !button.Expanded;

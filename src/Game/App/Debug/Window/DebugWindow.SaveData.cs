@@ -23,7 +23,7 @@ public sealed partial class DebugWindow
         advanceLayout(EditorSize, EditorSize);
     }
 
-    /// <summary>All rows, also those out of sight: a field is known by its place among the others.</summary>
+    /// <summary>Draws all rows, also those out of sight: a field is known by its place among the others.</summary>
     private void DrawSaveValues(UserValueStore saved)
     {
         const int rows = 417;
@@ -31,7 +31,8 @@ public sealed partial class DebugWindow
             new Vector2(270, rowHeight * rows));
         int row = 0;
         for (SaveItemId key = SaveItemId.None + 1; key < SaveItemId.MAX; key++)
-            if (DrawValue(ref row, (int)key, key.ToString(), saved.getInt(key), out long typed) && typed is >= int.MinValue and <= int.MaxValue)
+            if (DrawValue(ref row, (int)key, key.ToString(), saved.getInt(key), out long typed)
+                && typed is >= int.MinValue and <= int.MaxValue)
                 saved.setInt(key, (int)typed);
         for (SaveStringId key = SaveStringId.None + 1; key < SaveStringId.MAX; key++)
             if (DrawValue(ref row, (int)key, key.ToString(), saved.getLong(key), out long typed)) saved.setLong(key, typed);
@@ -49,7 +50,7 @@ public sealed partial class DebugWindow
         return long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out typed) && typed != value;
     }
 
-    /// <summary>Asks three times. The program ends with it, and the next start makes a new player.</summary>
+    /// <summary>Clears the save after asking three times. The program ends with it, and the next start makes a new player.</summary>
     private void customGUI_ClearSave(DebugButton button)
     {
         if (Button(0, 100, "Clear save data")) button.customData = button.customData is null ? Confirmations : null;
@@ -128,11 +129,12 @@ public sealed partial class DebugWindow
                 if (!installed && Analytics.Instance.Live() is { userIdInitialized: not 0 } analytics)
                     analytics.TrySendCrossPromoInstall(new()
                     {
-                        ["banner_id"] = "debug_window", ["campaign"] = "debug_window", ["type"] = "debug_window", ["advertiser"] = "debug_window",
+                        ["banner_id"] = "debug_window", ["campaign"] = "debug_window", ["type"] = "debug_window",
+                        ["advertiser"] = "debug_window",
                     });
             }
             y += rowHeight;
-            // There is nothing to validate.
+            // This button has no effect: there is nothing to validate.
             Button(Indent, 160, "Validate IronSource", y);
         }
         advanceLayout(button.Expanded ? 30 : 125, y + rowHeight);

@@ -51,7 +51,7 @@ public sealed partial class DebugWindow
     {
         Label(0, 80, "Lag");
         if (Button(40, 80, "1s in 1s")) LagLater(nameof(lagOneSecond), 1);
-        // By then the window has gone.
+        // This moment is enough for the window to go.
         if (Button(125, 80, "1s now")) LagLater(nameof(lagOneSecond), 0.01f);
         if (Button(210, 110, "50x 0.1s spikes"))
             for (int i = 1; i <= 50; i++) LagLater(nameof(lagShort), 0.2f * i);

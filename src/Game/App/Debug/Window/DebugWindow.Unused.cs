@@ -4,7 +4,8 @@ namespace Game;
 public sealed partial class DebugWindow
 {
     /// <summary>Halts the game again and again.</summary>
-    public static IEnumerator<Wait> lagSpikes(float interval, float amount, float variance, bool randomizeTimeScale, bool randomizeFrameRate)
+    public static IEnumerator<Wait> lagSpikes(float interval, float amount, float variance, bool randomizeTimeScale,
+        bool randomizeFrameRate)
     {
         while (true)
         {

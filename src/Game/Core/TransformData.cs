@@ -1,4 +1,0 @@
-namespace Varnel.Base;
-
-/// <summary>A node's pose as files hold it.</summary>
-public record struct TransformData(Vector3Data position, QuaternionData rotation, Vector3Data scale);

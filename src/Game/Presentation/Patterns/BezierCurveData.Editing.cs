@@ -1,6 +1,0 @@
-namespace Bezier;
-
-/// <summary>For tools that draw curves.</summary>
-public sealed partial class BezierCurveData
-{
-}
