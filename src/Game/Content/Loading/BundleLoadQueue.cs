@@ -8,6 +8,8 @@ namespace Varnel.Base;
 /// </remarks>
 public sealed partial class BundleLoadQueue(string bundleName)
 {
+    public const int UsualSimultaneous = 15, UsualPerFrame = 5;
+
     private readonly List<BundleLoadRequest> listLoads = new(15);
     private readonly Dictionary<string, BundleLoadRequest> cachedRequests = new(25);
 
@@ -15,8 +17,8 @@ public sealed partial class BundleLoadQueue(string bundleName)
     private int countOngoing;
 
     // Bounds on the costs of loads; the load that reaches a bound still begins.
-    public int maxSimultaneous { get; set; } = 15;
-    public int maxPerFrame { get; set; } = 5;
+    public int maxSimultaneous { get; set; } = UsualSimultaneous;
+    public int maxPerFrame { get; set; } = UsualPerFrame;
 
     /// <summary>Up to so many seconds are added to each load, to play as from a slow disk.</summary>
     public float randomSlowLoad { get; set; }

@@ -6,12 +6,16 @@ public sealed partial class ResLoad
     /// <summary>Where runs begin. Without this site there is no game.</summary>
     private const Site FirstSite = Site.MiniScene_MiniTown;
 
+    /// <summary>Both bounds of the queue meanwhile: nothing moves yet that could falter.</summary>
+    private const int FirstLoads = 200;
+
     private readonly Dictionary<SoundEffectId, AudioClip> soundEffectClips = [];
 
     protected override void OnStart()
     {
         if (asyncLoadQueue is { } queue)
         {
+            queue.maxPerFrame = queue.maxSimultaneous = FirstLoads;
             queue.disableUpdate = DebugWindow.IsLoadingPaused;
             queue.randomSlowLoad = DebugWindow.save.GetInt(DebugPrefKey.SlowDiskSimulation_Int) / 1000f;
         }
@@ -70,6 +74,8 @@ public sealed partial class ResLoad
             site.InitWeights();
             if (site.AllLevelBlockIndexes.Count == 0) Log.Warn("There are no blocks for " + site.site + ": runs have no road there.");
         }
+        if (asyncLoadQueue is { } queue)
+            (queue.maxPerFrame, queue.maxSimultaneous) = (BundleLoadQueue.UsualPerFrame, BundleLoadQueue.UsualSimultaneous);
         FirstLoadDone = true;
     }
 }

@@ -108,6 +108,8 @@ public sealed class DebugWindowTests : IDisposable
     public void What_shows_a_run_does_not_open_without_one(PanelId panel, bool opens)
     {
         using TestHost host = Program.StartInMenu();
+        // No click counts in the first moments of the main object, however quickly the menu comes.
+        host.Arrive();
         DebugEntries entries = new(host);
         entries.Press("Open panel", 20);
         entries.Press("Open panel", 140, 15 + 35 * (int)panel);

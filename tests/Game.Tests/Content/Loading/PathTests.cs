@@ -110,6 +110,7 @@ public sealed class PathTests
             };
             game.Until(() => loader.FirstLoadDone);
             Assert.NotNull(loader.SiteTemplates[1]);
+            Assert.Equal((5, 15), (ResLoadBase.asyncLoadQueue!.maxPerFrame, ResLoadBase.asyncLoadQueue.maxSimultaneous));
             if (failures > 0) return;
             Assert.Equal([1, 2], Enumerable.Range(0, 14).Where(i => loader.SiteTemplates[i] != null));
             // Both files say that they are the same item: the first one counts.
