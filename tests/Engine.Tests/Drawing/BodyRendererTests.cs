@@ -2,12 +2,13 @@ namespace Engine.Tests.Drawing;
 
 public sealed class BodyRendererTests : DrawingTest
 {
-    private readonly Material skin = Paint("skin");
-    private readonly Node model = new("Model") { LocalPosition = new Vector3(0, 0, 10) };
-    private readonly Node hips, arm;
+    private readonly Material skin;
+    private readonly Node model, hips, arm;
 
     public BodyRendererTests()
     {
+        skin = Paint("skin");
+        model = new Node("Model") { LocalPosition = new Vector3(0, 0, 10) };
         hips = Cube(new Vector3(0, 1, 0), DrawnFrame.Current.Defaults.World, model).Node;
         arm = Cube(new Vector3(2, 0, 0), DrawnFrame.Current.Defaults.World, hips).Node;
         Cube(new Vector3(0, 1, 0), Paint("hat"), hips);
