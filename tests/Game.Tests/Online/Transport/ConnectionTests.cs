@@ -49,7 +49,8 @@ public sealed class ConnectionTests
         game.Host.Run(31, step: 1);
         Assert.True(game.Client.connected);
         game.Host.Run(6, step: 1);
-        Assert.False(game.Handler.encrypted);
+        // The connection ends on its own thread.
+        game.Until(() => !game.Handler.encrypted);
     }
 
     [Theory]
