@@ -5,7 +5,9 @@ public sealed class SlotChest : Component
 {
     protected override void OnCreate()
     {
-        GlobalType kind = DataHandler.instance!.GetSlotChestType(0);
+        // Tools show the template without a player.
+        if (DataHandler.instance.Live() is not DataHandler data) return;
+        GlobalType kind = data.GetSlotChestType(0);
         if (!ResLoad.instance!.currenciesAsset.IsChest(kind)) return;
         if (ResLoadBase.LoadBundleAsset<Node>("Prefabs/Misc/Chests/" + kind, ".prefab", bundleIndex: 0).Live() is not Node look) return;
         List<MeshFilter> own = [], its = [];
