@@ -9,7 +9,7 @@ public sealed class LongestFirst : ITestCollectionOrderer
 {
     /// <summary>Each takes longer than the one before it.</summary>
     private static readonly Type[] Long =
-        [typeof(Run.MissionRunTests), typeof(Run.SiteWayTests), typeof(RunLeakTests), typeof(Config.ShippedContentTests), typeof(DebugWindowTests)];
+        [typeof(MissionRunTests), typeof(SiteWayTests), typeof(RunLeakTests), typeof(ShippedContentTests), typeof(DebugWindowTests)];
 
     public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> testCollections) =>
         testCollections.OrderByDescending(static tests =>

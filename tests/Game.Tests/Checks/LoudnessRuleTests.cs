@@ -1,4 +1,4 @@
-namespace Game.Tests.Config;
+namespace Game.Tests;
 
 public sealed class LoudnessRuleTests
 {

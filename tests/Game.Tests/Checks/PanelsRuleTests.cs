@@ -1,4 +1,4 @@
-namespace Game.Tests.Panels;
+namespace Game.Tests;
 
 public sealed class PanelsRuleTests
 {

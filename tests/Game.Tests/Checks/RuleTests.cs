@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Game.Tests.Config;
+namespace Game.Tests;
 
 public sealed partial class RuleTests
 {

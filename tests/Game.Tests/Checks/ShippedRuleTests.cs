@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Game.Tests.Config;
+namespace Game.Tests;
 
 /// <summary>One wrong value in the shipped configuration, and the rule that notices it.</summary>
 public sealed class ShippedRuleTests

@@ -1,4 +1,4 @@
-namespace Game.Tests.Config;
+namespace Game.Tests;
 
 /// <summary>The objects through which the assets reach each other and the player's data.</summary>
 internal sealed class LoadedConfig : IDisposable

@@ -1,5 +1,3 @@
-using Game.Tests.Resources;
-
 namespace Game.Tests;
 
 public sealed class AnimatorParameterTests : IDisposable

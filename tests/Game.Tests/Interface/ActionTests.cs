@@ -1,6 +1,6 @@
-using static Game.Tests.Panels.PanelProgram;
+using static Game.Tests.PanelProgram;
 
-namespace Game.Tests.Panels;
+namespace Game.Tests;
 
 public sealed class ActionTests
 {

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Game.Tests.UI;
+namespace Game.Tests;
 
 public sealed class LocalizationTests : IDisposable
 {

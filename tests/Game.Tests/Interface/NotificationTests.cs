@@ -1,4 +1,4 @@
-namespace Game.Tests.UI;
+namespace Game.Tests;
 
 public sealed class NotificationTests : IDisposable
 {

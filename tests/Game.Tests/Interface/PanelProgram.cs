@@ -1,4 +1,4 @@
-namespace Game.Tests.Panels;
+namespace Game.Tests;
 
 /// <summary>The whole game in its menu, with simple panels built like the real ones.</summary>
 internal static class PanelProgram

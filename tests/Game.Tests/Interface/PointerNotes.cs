@@ -1,4 +1,4 @@
-namespace Game.Tests.Panels;
+namespace Game.Tests;
 
 /// <summary>Writes down which events have come.</summary>
 public abstract class PointerNotes : Component, IPointerEnter, IPointerExit

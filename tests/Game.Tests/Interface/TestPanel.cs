@@ -1,4 +1,4 @@
-namespace Game.Tests.Panels;
+namespace Game.Tests;
 
 /// <summary>Stands in the place of the game's panels and tells what is done to it.</summary>
 public sealed class TestPanel : GUIPanel

@@ -1,6 +1,4 @@
-using Game.Tests.Resources;
-
-namespace Game.Tests.Presentation;
+namespace Game.Tests;
 
 public sealed class AudioSystemTests : IDisposable
 {

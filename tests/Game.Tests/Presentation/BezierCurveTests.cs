@@ -1,7 +1,7 @@
 using System.Numerics;
 using Bezier;
 
-namespace Game.Tests.Presentation;
+namespace Game.Tests;
 
 public sealed class BezierCurveTests
 {

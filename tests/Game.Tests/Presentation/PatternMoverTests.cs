@@ -1,7 +1,7 @@
 using System.Numerics;
 using Bezier;
 
-namespace Game.Tests.Presentation;
+namespace Game.Tests;
 
 /// <summary>What moves along a pattern, and what draws it.</summary>
 public sealed class PatternMoverTests : IDisposable

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Presentation;
+namespace Game.Tests;
 
 public sealed class SceneMotionTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Presentation;
+namespace Game.Tests;
 
 /// <summary>Components that scenes use and code does not.</summary>
 public sealed class SceneToolsTests : IDisposable

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Game.Tests.Resources;
 
-namespace Game.Tests.Presentation;
+namespace Game.Tests;
 
 public sealed class ViewHelperTests : IDisposable
 {

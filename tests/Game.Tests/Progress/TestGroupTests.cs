@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Text;
 
-namespace Game.Tests.Config;
+namespace Game.Tests;
 
 public sealed class TestGroupTests
 {

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Game.Tests.Resources;
+namespace Game.Tests;
 
 /// <summary>Data that takes the place of what was delivered.</summary>
 public sealed class TuningTests : IDisposable

@@ -1,6 +1,6 @@
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Screens;
+namespace Game.Tests;
 
 /// <summary>The game as a new player meets it, by nothing but his own keys and taps.</summary>
 public sealed class FirstLoopTests : IDisposable

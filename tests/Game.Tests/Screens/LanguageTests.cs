@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Screens;
+namespace Game.Tests;
 
 /// <summary>Russian shares no letter with the languages from which a word could be left over.</summary>
 public sealed partial class LanguageTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Game.Tests.Screens;
+namespace Game.Tests;
 
 /// <summary>The game in its menu with its own screens.</summary>
 internal static class MenuScreens

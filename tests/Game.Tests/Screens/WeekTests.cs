@@ -1,6 +1,6 @@
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Screens;
+namespace Game.Tests;
 
 /// <summary>A player who comes every day. What he has grows by exactly what the screens have told him.</summary>
 public sealed class WeekTests : IDisposable

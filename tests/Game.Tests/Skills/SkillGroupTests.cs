@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Game.Tests.Skills;
+namespace Game.Tests;
 
 public sealed class SkillGroupTests : IDisposable
 {

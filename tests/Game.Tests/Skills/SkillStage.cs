@@ -1,4 +1,4 @@
-namespace Game.Tests.Skills;
+namespace Game.Tests;
 
 /// <summary>An executer alone, and skills that do what a test tells them.</summary>
 internal sealed class SkillStage : IDisposable

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Skills;
+namespace Game.Tests;
 
 /// <summary>The skills that items are put together from.</summary>
 public sealed class SkillStepTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Game.Tests.Debug;
+namespace Game.Tests;
 
 public sealed class DevelopmentAidTests
 {

@@ -1,4 +1,4 @@
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>Level blocks drawn as small maps.</summary>
 public sealed class BlockMapTests

@@ -1,4 +1,4 @@
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>Each rule about blocks and sites finds its fault, and leads to its line.</summary>
 public sealed class BlockRuleTests

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>A small content of maps and plain obstacles, for the rules that look at blocks.</summary>
 internal static class CheckedMaps

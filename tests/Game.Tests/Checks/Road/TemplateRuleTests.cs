@@ -1,4 +1,4 @@
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>Each rule about the templates of a run finds its fault.</summary>
 public sealed class TemplateRuleTests

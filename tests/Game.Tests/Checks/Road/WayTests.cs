@@ -1,4 +1,4 @@
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>Whether blocks can be passed, and whether their coins say how.</summary>
 public sealed class WayTests

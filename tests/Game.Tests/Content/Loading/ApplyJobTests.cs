@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Resources;
+namespace Game.Tests;
 
 public sealed class ApplyJobTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using System.IO.Compression;
 
-namespace Game.Tests.Resources;
+namespace Game.Tests;
 
 public sealed class BundleTests
 {

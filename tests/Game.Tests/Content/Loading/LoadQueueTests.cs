@@ -1,4 +1,4 @@
-namespace Game.Tests.Resources;
+namespace Game.Tests;
 
 public sealed class LoadQueueTests : IDisposable
 {

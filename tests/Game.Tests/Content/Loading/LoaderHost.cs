@@ -1,4 +1,4 @@
-namespace Game.Tests.Resources;
+namespace Game.Tests;
 
 /// <summary>The objects that loading needs, and their frames: bundles are open, the main object keeps the clock.</summary>
 internal sealed class LoaderHost : IDisposable

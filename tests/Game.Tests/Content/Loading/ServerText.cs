@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Game.Tests.Resources;
+namespace Game.Tests;
 
 /// <summary>A configuration as the server sends it, with the least that the game can be played with.</summary>
 internal static class ServerText

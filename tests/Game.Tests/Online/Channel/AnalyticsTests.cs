@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Sdk;
+namespace Game.Tests;
 
 public sealed class AnalyticsTests
 {

@@ -1,4 +1,4 @@
-namespace Game.Tests.Sdk;
+namespace Game.Tests;
 
 /// <summary>A channel whose videos end when the test says so.</summary>
 internal sealed class Channel(List<string> heard) : IQuilSdk, IOnGiftResult

@@ -1,4 +1,4 @@
-namespace Game.Tests.Sdk;
+namespace Game.Tests;
 
 public sealed class IosTests : IOnGiftResult, IDisposable
 {

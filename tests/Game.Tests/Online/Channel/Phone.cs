@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Game.Tests.Sdk;
+namespace Game.Tests;
 
 /// <summary>A phone's activity that notes what it is asked. Its answers come when the test gives them.</summary>
 internal sealed class Phone : IAndroidActivity

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Game.Tests.Sdk;
+namespace Game.Tests;
 
 public sealed class PhoneTests : IDisposable
 {

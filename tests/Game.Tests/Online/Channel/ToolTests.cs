@@ -1,6 +1,6 @@
 using System.Net;
 
-namespace Game.Tests.Sdk;
+namespace Game.Tests;
 
 public sealed class ToolTests : IDisposable
 {

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Text;
-using Game.Tests.Resources;
 
 namespace Game.Tests;
 

@@ -1,7 +1,6 @@
-using Game.Tests.Screens;
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Menu;
+namespace Game.Tests;
 
 /// <summary>From the choice of a character to a run with him, by what a player touches.</summary>
 public sealed class CharacterSelectTests : IDisposable

@@ -1,8 +1,7 @@
-using Game.Tests.Sdk;
 using static Game.CharacterType;
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Menu;
+namespace Game.Tests;
 
 /// <summary>A character's screen and that of one stunt, by what a player touches.</summary>
 public sealed class CharacterUpgradeTests : IDisposable

@@ -1,6 +1,6 @@
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Menu;
+namespace Game.Tests;
 
 public sealed class ChestsTests : IDisposable
 {

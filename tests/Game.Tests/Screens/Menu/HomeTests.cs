@@ -1,10 +1,10 @@
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Menu;
+namespace Game.Tests;
 
 public sealed class HomeTests : IDisposable
 {
-    private readonly TestHost host = Screens.MenuScreens.Start();
+    private readonly TestHost host = MenuScreens.Start();
 
     private static UiCanvas_Home Home => Manager.GetInstance<UiCanvas_Home>()!;
     private static MenuCharController Characters => MainMenuCamera.instance!.MenuCharacterController;

@@ -1,6 +1,6 @@
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Missions;
+namespace Game.Tests;
 
 /// <summary>The clockmaker's house, from the heap of rubble to the machine below the lawn.</summary>
 public sealed class HouseTests

@@ -1,7 +1,6 @@
-using Game.Tests.Screens;
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Missions;
+namespace Game.Tests;
 
 public sealed class JournalTests
 {

@@ -1,6 +1,6 @@
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Missions;
+namespace Game.Tests;
 
 /// <summary>What belongs to the mission area beside the house itself.</summary>
 public sealed class MissionAreaPartsTests

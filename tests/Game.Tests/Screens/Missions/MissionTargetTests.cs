@@ -1,4 +1,4 @@
-namespace Game.Tests.Missions;
+namespace Game.Tests;
 
 public sealed class MissionTargetTests
 {

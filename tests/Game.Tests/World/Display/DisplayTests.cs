@@ -1,4 +1,4 @@
-namespace Game.Tests.Hud;
+namespace Game.Tests;
 
 /// <summary>The run's display by itself: what it is told, and what it shows.</summary>
 public sealed class DisplayTests : IDisposable

@@ -1,7 +1,6 @@
-using Game.Tests.Screens;
-using static Game.Tests.Screens.MenuScreens;
+using static Game.Tests.MenuScreens;
 
-namespace Game.Tests.Hud;
+namespace Game.Tests;
 
 /// <summary>A run from its display to its result, by what a player touches.</summary>
 public sealed class RunScreensTests : IDisposable

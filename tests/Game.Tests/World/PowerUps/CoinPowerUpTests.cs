@@ -1,7 +1,6 @@
 using System.Numerics;
-using Game.Tests.Movement;
 
-namespace Game.Tests.PowerUps;
+namespace Game.Tests;
 
 /// <summary>Magnet and double coins among coins that a test has laid out.</summary>
 public sealed class CoinPowerUpTests : IDisposable

@@ -1,7 +1,4 @@
-using Game.Tests.Movement;
-using Game.Tests.Screens;
-
-namespace Game.Tests.PowerUps;
+namespace Game.Tests;
 
 /// <summary>What a power-up changes in a run, and that it all goes back.</summary>
 public sealed class PowerUpTests : IDisposable
@@ -89,7 +86,7 @@ public sealed class PowerUpTests : IDisposable
     {
         string before = Look();
         foreach (GlobalType kind in Kinds) PickUp(kind);
-        Run.LaunchPad.Put(Lane.Middle, 12);
+        LaunchPad.Put(Lane.Middle, 12);
         host.Until(static () => Level.CurrentGameMode == GameMode.SuperHero, step: Track.Frame60);
         host.Run(0.5f);
         // A flight has cameras of its own.
@@ -105,7 +102,7 @@ public sealed class PowerUpTests : IDisposable
     [InlineData(true)]
     public void Who_takes_goggles_and_takes_off_in_one_frame_is_seen_flying(bool hasSome)
     {
-        Node pad = Run.LaunchPad.Put(Lane.Middle, 12).Node;
+        Node pad = LaunchPad.Put(Lane.Middle, 12).Node;
         if (hasSome) PickUp(GlobalType.Skill_FirstPerson);
         else
         {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>What stands on a block once its jobs are done.</summary>
 public sealed class BlockBuildTests : IDisposable

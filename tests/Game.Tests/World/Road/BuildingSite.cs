@@ -1,7 +1,6 @@
 using System.Numerics;
-using Game.Tests.Config;
 
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>A level whose blocks are built at once, out of plain templates that are there already.</summary>
 internal sealed class BuildingSite : IDisposable

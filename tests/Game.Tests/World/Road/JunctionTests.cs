@@ -1,4 +1,4 @@
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>Blocks along the side roads of a junction.</summary>
 public sealed class JunctionTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>The sites that the content has: a new one is tested as soon as its file is there.</summary>
 public static class ShippedSites

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>The game's own blocks, built as a run builds them.</summary>
 public sealed class SiteBlocksTests : IDisposable

@@ -1,6 +1,4 @@
-using Game.Tests.Config;
-
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>Which blocks a site finds in its sets, and which of them it hands out next.</summary>
 public sealed class SiteTemplateTests : IDisposable

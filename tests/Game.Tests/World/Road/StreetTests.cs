@@ -1,6 +1,4 @@
-using Game.Tests.Movement;
-
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>The runner himself goes the ways that the check of the blocks has found, on obstacles from their templates.</summary>
 public sealed class StreetTests

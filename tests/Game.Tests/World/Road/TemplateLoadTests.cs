@@ -1,6 +1,4 @@
-using Game.Tests.Resources;
-
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 public sealed class TemplateLoadTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 /// <summary>Which meshes of a block are merged, and what becomes of them.</summary>
 public sealed class BlockMeshTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 public sealed class EndTests
 {

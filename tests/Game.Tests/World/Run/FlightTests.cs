@@ -1,7 +1,6 @@
 using System.Numerics;
-using Game.Tests.Screens;
 
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 /// <summary>Flights in runs of the whole game.</summary>
 public sealed class FlightTests

@@ -1,4 +1,4 @@
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 /// <summary>What happens to a runner in the middle of a jump over a hole that all lanes have.</summary>
 public sealed class HoleTests : IDisposable

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 internal static class LaunchPad
 {

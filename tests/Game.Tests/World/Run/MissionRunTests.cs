@@ -1,4 +1,4 @@
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 /// <summary>Missions from the menu to their result, with what their roads offer.</summary>
 public sealed class MissionRunTests : IDisposable

@@ -1,7 +1,7 @@
 using System.Numerics;
-using static Game.Tests.Run.TestRoad;
+using static Game.Tests.TestRoad;
 
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 public sealed class RoadTests
 {

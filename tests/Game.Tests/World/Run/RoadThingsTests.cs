@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 /// <summary>What the level does with the things that stand on its road.</summary>
 public sealed class RoadThingsTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 /// <summary>Ways between sites that are more than a road.</summary>
 public sealed class SiteWayTests
@@ -69,7 +69,7 @@ public sealed class SiteWayTests
         host.Until(() => WayToGate() < before, 120, Frame60);
         Runner.StopAutopilot();
         BasicRunnerController runner = Runner.BasicRunner;
-        if (how == "ride") Movement.StuntTests.PutRamp(Runner.MyTransform.Position.Z + 1, runner.CurrentLane);
+        if (how == "ride") StuntTests.PutRamp(Runner.MyTransform.Position.Z + 1, runner.CurrentLane);
         else
         {
             runner.Jump(1);

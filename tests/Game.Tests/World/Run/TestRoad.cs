@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 /// <summary>A level with two sites of empty blocks, through which a test moves the player.</summary>
 internal sealed class TestRoad : IDisposable

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 public sealed class TutorialTests
 {

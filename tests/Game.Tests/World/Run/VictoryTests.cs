@@ -1,6 +1,4 @@
-using Game.Tests.Movement;
-
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 public sealed class VictoryTests
 {

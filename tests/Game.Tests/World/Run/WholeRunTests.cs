@@ -1,7 +1,4 @@
-using Game.Tests.Level;
-using Game.Tests.Movement;
-
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
 /// <summary>Runs from the click that begins them to what remains of them, through the real streets.</summary>
 public sealed class WholeRunTests : IDisposable

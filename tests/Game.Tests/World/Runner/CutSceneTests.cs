@@ -1,6 +1,6 @@
 using Varnel.Base;
 
-namespace Game.Tests.Presentation;
+namespace Game.Tests;
 
 public sealed class CutSceneTests
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Movement;
+namespace Game.Tests;
 
 /// <summary>What the grid knows of the road, and where it leads a runner who cannot go on.</summary>
 public sealed class LaneGridTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Game.Tests.Movement;
+namespace Game.Tests;
 
 public sealed class RunnerTests
 {

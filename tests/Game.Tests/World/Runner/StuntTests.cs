@@ -1,4 +1,4 @@
-namespace Game.Tests.Movement;
+namespace Game.Tests;
 
 /// <summary>Rides on the scooter, from the ramp of the small town to the ground.</summary>
 public sealed class StuntTests

@@ -1,4 +1,4 @@
-namespace Game.Tests.Movement;
+namespace Game.Tests;
 
 /// <summary>Ways of moving that no trigger leads to so far.</summary>
 public sealed class SwingTests

@@ -1,4 +1,4 @@
-namespace Game.Tests.Movement;
+namespace Game.Tests;
 
 /// <summary>A runner on a road without end, on which a test puts what it likes.</summary>
 internal sealed class Track : IDisposable

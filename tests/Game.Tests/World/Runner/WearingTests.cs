@@ -1,4 +1,4 @@
-namespace Game.Tests.Movement;
+namespace Game.Tests;
 
 /// <summary>What he wears, and what he rides on.</summary>
 public sealed class WearingTests : IDisposable

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Game.Tests.Movement;
 
-namespace Game.Tests.LaneObjects;
+namespace Game.Tests;
 
 public sealed class CollectableTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.LaneObjects;
+namespace Game.Tests;
 
 public sealed class EffectPlayerTests : IDisposable
 {

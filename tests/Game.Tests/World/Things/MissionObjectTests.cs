@@ -1,6 +1,4 @@
-using Game.Tests.Movement;
-
-namespace Game.Tests.LaneObjects;
+namespace Game.Tests;
 
 public sealed class MissionObjectTests : IDisposable
 {

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Game.Tests.Movement;
 
-namespace Game.Tests.LaneObjects;
+namespace Game.Tests;
 
 /// <summary>What comes along the road to meet the runner.</summary>
 public sealed class MovingObstacleTests : IDisposable

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Game.Tests.Movement;
 
-namespace Game.Tests.LaneObjects;
+namespace Game.Tests;
 
 /// <summary>What waits in its hole until somebody comes near.</summary>
 public sealed class ReactingObstacleTests

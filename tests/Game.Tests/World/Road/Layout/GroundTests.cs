@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Level.Layout;
+namespace Game.Tests;
 
 public sealed class GroundTests : IDisposable
 {

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Game.Tests.Resources;
 
-namespace Game.Tests.Level.Layout;
+namespace Game.Tests;
 
 public sealed class LayoutTests : IDisposable
 {

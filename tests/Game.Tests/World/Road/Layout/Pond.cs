@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.Level.Layout;
+namespace Game.Tests;
 
 /// <summary>A creator that builds the water of its layout, and areas that are drawn as rows of signs.</summary>
 public sealed class Pond : LevelObjectsCreatorBase

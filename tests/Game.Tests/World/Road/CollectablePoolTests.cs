@@ -1,9 +1,9 @@
 using System.Numerics;
 
-namespace Game.Tests.Level;
+namespace Game.Tests;
 
 /// <summary>What blocks take from pools and give back.</summary>
-public sealed class CollectableTests : IDisposable
+public sealed class CollectablePoolTests : IDisposable
 {
     private const PowerupSpawnGroupType Group = PowerupSpawnGroupType.TrickyJumpHealthCollectable;
     private const LaneObjectType Glove = LaneObjectType.Collectable_PowerIcon;

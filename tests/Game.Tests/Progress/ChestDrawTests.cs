@@ -1,6 +1,6 @@
-namespace Game.Tests.Config;
+namespace Game.Tests;
 
-public sealed class ChestTests
+public sealed class ChestDrawTests
 {
     private const GlobalType Wood = GlobalType.Resource_Wood, Coins = GlobalType.Currency_Coins, Token = GlobalType.Currency_CharacterToken;
 

@@ -1,6 +1,6 @@
-namespace Game.Tests.Run;
+namespace Game.Tests;
 
-public sealed class StartTests
+public sealed class RunStartTests
 {
     [Fact]
     public void A_run_leads_out_of_the_station_onto_the_road()

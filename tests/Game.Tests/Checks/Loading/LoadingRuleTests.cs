@@ -1,6 +1,6 @@
-namespace Game.Tests.Resources;
+namespace Game.Tests;
 
-public sealed class RuleTests
+public sealed class LoadingRuleTests
 {
     private static IEnumerable<string> Check(string code, MemorySource content)
     {
