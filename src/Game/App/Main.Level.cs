@@ -55,10 +55,14 @@ public sealed partial class Main
         if (GUIPanels.instance.Live() is not GUIPanels panels) return;
         panels.CloseAllGUIPanels(PanelId.None, immediate);
         panels.DestroyBackground();
+        // What has begun to fade would still be seen.
+        if (immediate) Tools.destroyChildren(panels.RuntimeUI);
     }
 
     private static IEnumerator<Wait> LeaveMenu(MenuCharController characters, bool teleports)
     {
+        // Nobody stands there yet behind some screens, and after a run that is played again.
+        float seconds = LayerIds.PlayerTransform!.LocalScale == Vector3.Zero ? 0 : FadeDuration;
         foreach (Wait wait in characters.SendAway(playerToo: teleports)) yield return wait;
         if (!teleports || LoadingScreenBase.instance.Live() is not { } screen)
         {
@@ -66,8 +70,8 @@ public sealed partial class Main
             yield break;
         }
         // The start of the run takes the black over as its own flash. The player reads his goal meanwhile.
-        screen.ShowScreenDarken(show: true, Color.Black, FadeDuration, belowPanels: true);
-        yield return Wait.RealSeconds(FadeDuration);
+        screen.ShowScreenDarken(show: true, Color.Black, seconds, belowPanels: true);
+        yield return Wait.RealSeconds(seconds);
     }
 
     /// <summary>The menu's building stays in view around the player until he has run out of it.</summary>

@@ -59,8 +59,9 @@ public sealed partial class Main
             audio.PrepareMusic(MusicTrack.Game, MusicFiles);
         }
         UIController.instance.Live()?.ResetCurrencyView();
-        BeginMenu();
+        // First the light: a run that begins at once may want the dark to stay.
         LoadingScreenBase.instance.Live()?.ShowScreenDarken(show: false, Color.Black, FadeDuration);
+        BeginMenu();
         if (runFailed) UIController.instance.Live()?.ShowTip(LocalizationTable.Get(TextId.txt_try_again));
         runFailed = false;
     }
