@@ -60,11 +60,19 @@ public sealed partial class Main
         }
         UIController.instance.Live()?.ResetCurrencyView();
         // First the light: a run that begins at once may want the dark to stay.
-        LoadingScreenBase.instance.Live()?.ShowScreenDarken(show: false, Color.Black, FadeDuration);
+        bool runs = OverrideGameStateOnMenuLoaded == GameState.Game;
+        if (runs) Lighten();
         BeginMenu();
         if (runFailed) UIController.instance.Live()?.ShowTip(LocalizationTable.Get(TextId.txt_try_again));
         runFailed = false;
+        if (runs) yield break;
+        // One panel can lead to the next: only the last one is to be seen, and no hall behind it.
+        while (GUIPanels.instance.Live() is { loadingPanelsCount: > 0 }) yield return Wait.NextFrame;
+        GUIPanels.instance.Live()?.CoverScene();
+        Lighten();
     }
+
+    private static void Lighten() => LoadingScreenBase.instance.Live()?.ShowScreenDarken(show: false, Color.Black, FadeDuration);
 
     internal static float FadeDuration => Configs.Live()?.uiSettings.MenuLoadingScreenFadeDuration ?? 0;
 
