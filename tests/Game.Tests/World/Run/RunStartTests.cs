@@ -11,6 +11,7 @@ public sealed class RunStartTests
         // The street's paving takes the place of the floor before him: the camera no longer looks at his face.
         Assert.InRange(CameraController.instance!.mainCamera.Node.Forward.Z, -0.8f, 1);
         host.ArriveInRun();
+        Assert.True(Assert.Single(Main.instance.LoadingScreenObjects).Get<Animator>()!.State().NormalizedTime >= 1, "The door still opens.");
         LevelController level = LevelController.instance!;
         Assert.Equal((1f, GameState.Game), (Time.Scale, Program.State));
         Node player = level.MainCharacterController.MyTransform;
