@@ -12,6 +12,8 @@ public sealed partial class Main
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
         // Some screens leave their closing to the run; behind them the player would wait for nothing.
         ClosePanels(immediate: false);
+        // Others begin in the dark.
+        if (!teleports) Lighten();
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
         {

@@ -59,15 +59,13 @@ public sealed partial class Main
             audio.PrepareMusic(MusicTrack.Game, MusicFiles);
         }
         UIController.instance.Live()?.ResetCurrencyView();
-        // First the light: a run that begins at once may want the dark to stay.
-        bool runs = OverrideGameStateOnMenuLoaded == GameState.Game;
-        if (runs) Lighten();
         BeginMenu();
         if (runFailed) UIController.instance.Live()?.ShowTip(LocalizationTable.Get(TextId.txt_try_again));
         runFailed = false;
-        if (runs) yield break;
         // One panel can lead to the next: only the last one is to be seen, and no hall behind it.
-        while (GUIPanels.instance.Live() is { loadingPanelsCount: > 0 }) yield return Wait.NextFrame;
+        while (!menuIsLoading && GUIPanels.instance.Live() is { loadingPanelsCount: > 0 }) yield return Wait.NextFrame;
+        // A run that has begun meanwhile decides itself how long it stays dark.
+        if (menuIsLoading) yield break;
         GUIPanels.instance.Live()?.CoverScene();
         Lighten();
     }
