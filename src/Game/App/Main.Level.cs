@@ -12,7 +12,7 @@ public sealed partial class Main
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
         // Some screens leave their closing to the run; behind them the player would wait for nothing.
         ClosePanels(immediate: false);
-        // Others begin in the dark.
+        // On the way to another place it gets dark, or stays so.
         if (!teleports) Lighten();
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
@@ -57,13 +57,11 @@ public sealed partial class Main
         if (GUIPanels.instance.Live() is not GUIPanels panels) return;
         panels.CloseAllGUIPanels(PanelId.None, immediate);
         panels.DestroyBackground();
-        // What has begun to fade would still be seen.
-        if (immediate) Tools.destroyChildren(panels.RuntimeUI);
     }
 
     private static IEnumerator<Wait> LeaveMenu(MenuCharController characters, bool teleports)
     {
-        // Nobody stands there yet behind some screens, and after a run that is played again.
+        // Where nobody stands, behind some screens and after a run that is played again, it is dark at once.
         float seconds = LayerIds.PlayerTransform!.LocalScale == Vector3.Zero ? 0 : FadeDuration;
         foreach (Wait wait in characters.SendAway(playerToo: teleports)) yield return wait;
         if (!teleports || LoadingScreenBase.instance.Live() is not { } screen)
