@@ -99,9 +99,18 @@ public sealed class ControlTests
         float speed = track.Runner.CurrentMovementSpeed;
         track.Hands.Press(Key.D5);
         Assert.Equal(speed, track.Runner.CurrentMovementSpeed);
+        TestHost.Hold(Key.Space);
+        track.Frame();
+        track.Runner.GlideInProgress = true;
         GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_PauseMenu);
         track.Hands.Press(Key.Right);
         Assert.Equal(SwipeType.Left, track.Character.lastSwipeType);
+        // What was let go behind the panel is not held any more.
+        TestHost.Hold(Key.Space, down: false);
+        track.Run(0.5f);
+        GUIPanels.instance.CloseGUIPanel(PanelId.UiCanvas_PauseMenu, immediate: true, destroyBackground: true);
+        track.Run(0.5f);
+        Assert.False(track.Runner.GlideInProgress);
     }
 
     [Fact]
