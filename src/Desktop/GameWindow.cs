@@ -39,10 +39,19 @@ internal static class GameWindow
             global::Game.Main.RunSite = options.Site;
             Scenes.Load(options.Scene);
             if (Scenes.Roots.Count == 0) return 1;    // the log says what is wrong with it
+            DrawNothing();
             new GameLoop(host, graphics, options, signals).Run();
             return host.ExitCode;
         }
         finally { Raylib.CloseWindow(); }
+    }
+
+    /// <summary>Library and driver learn of the window's new size with a picture. The first would lie small in its corner.</summary>
+    private static void DrawNothing()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        Raylib.EndDrawing();
     }
 
     /// <summary>Reads the content while the window opens, which takes long; the host would do it only afterwards.</summary>
@@ -59,7 +68,8 @@ internal static class GameWindow
         // Without AlwaysRun the library stops the whole thread while the window is minimised.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
             | (smooth ? ConfigFlags.Msaa4xHint : 0));
-        Display.OpenWindow(450, 800, global::Game.GameInfo.Name);
+        // Small, as the empty picture that makes its size below known still has this one.
+        Display.OpenWindow(90, 160, global::Game.GameInfo.Name);
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window can be opened on this machine.");
         Raylib.SetExitKey(KeyboardKey.Null);
 
