@@ -9,14 +9,14 @@ internal static class GameWindow
     {
         if (!Display.IsThere)
         {
-            Console.Error.WriteLine("There is no screen to open a window on.");
+            Display.Explain("There is no screen to open a window on.");
             return 1;
         }
         using EndSignals signals = new();
         using ProgramFolder? folder = ProgramFolder.Open(global::Game.GameInfo.Name);
         if (folder is null)
         {
-            Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
+            Display.Explain(global::Game.GameInfo.Name + " is already running.");
             return 1;
         }
         bool smooth = new PreferenceStore(folder.Path).Ints.GetValueOrDefault(nameof(Screen.Smoothing), Screen.DefaultSmoothing) > 0;
@@ -39,6 +39,7 @@ internal static class GameWindow
             global::Game.Main.RunSite = options.Site;
             Scenes.Load(options.Scene);
             if (Scenes.Roots.Count == 0) return 1;    // the log says what is wrong with it
+            if (OperatingSystem.IsWindows()) WindowsMessages.Hear(host.Dispose);
             DrawNothing();
             new GameLoop(host, graphics, options, signals).Run();
             return host.ExitCode;
