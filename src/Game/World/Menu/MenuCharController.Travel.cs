@@ -53,10 +53,9 @@ public sealed partial class MenuCharController
             if (character.LocalScale == Vector3.Zero || i == 0 && character == player && !playerToo) continue;
             Depart(slot, isHeard);
             isHeard = false;
+            if (character != player) SlowMotionController.DeactivateAfter(character, TimeToGo);
             // Nobody comes behind the front one.
-            if (character == player) yield break;
-            SlowMotionController.DeactivateAfter(character, TimeToGo);
-            yield return Wait.Seconds(DepartureInterval);
+            if (i > 0) yield return Wait.Seconds(DepartureInterval);
         }
     }
 
