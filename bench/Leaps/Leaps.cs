@@ -52,6 +52,7 @@ internal sealed class Leaps : IMeasurement
         {
             host.Frame(Frame);
             picture.Compare(frame * Frame);
+            WayIntoRun.Look(picture.Note);
             foreach (Exception error in host.Errors) picture.Note(error.GetType().Name + ": " + error.Message, 0);
         }
     }

@@ -30,6 +30,9 @@ public sealed partial class Main
     private void ResetSurroundings()
     {
         ClosePanels(immediate: true);
+        // What still fades would come out of the dark again. Before the first picture it may end by itself.
+        if (LoadingScreenBase.instance.Live() is { ShowsStartPicture: false } && GUIPanels.instance.Live() is GUIPanels panels)
+            Tools.destroyChildren(panels.RuntimeUI);
         SetTimescale(1, endSlowMotion: true);
         if (LoadingScreenBase.instance.Live() is LoadingScreenBase { transparentLoadingScreenVisible: true } screen)
             screen.SetTransparentLoadingScreenVisible(visible: false, LoadingScreenReason.None);

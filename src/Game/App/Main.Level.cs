@@ -12,6 +12,8 @@ public sealed partial class Main
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
         // Some screens leave their closing to the run; behind them the player would wait for nothing.
         ClosePanels(immediate: false);
+        // On the way to another place it gets dark, or stays so.
+        if (!teleports) Lighten();
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");
         if (MainMenuCamera.instance.Live()?.MenuCharacterController.Live() is MenuCharController characters)
         {
@@ -59,6 +61,8 @@ public sealed partial class Main
 
     private static IEnumerator<Wait> LeaveMenu(MenuCharController characters, bool teleports)
     {
+        // Where nobody stands, behind some screens and after a run that is played again, it is dark at once.
+        float seconds = LayerIds.PlayerTransform!.LocalScale == Vector3.Zero ? 0 : FadeDuration;
         foreach (Wait wait in characters.SendAway(playerToo: teleports)) yield return wait;
         if (!teleports || LoadingScreenBase.instance.Live() is not { } screen)
         {
@@ -66,8 +70,8 @@ public sealed partial class Main
             yield break;
         }
         // The start of the run takes the black over as its own flash. The player reads his goal meanwhile.
-        screen.ShowScreenDarken(show: true, Color.Black, FadeDuration, belowPanels: true);
-        yield return Wait.RealSeconds(FadeDuration);
+        screen.ShowScreenDarken(show: true, Color.Black, seconds, belowPanels: true);
+        yield return Wait.RealSeconds(seconds);
     }
 
     /// <summary>The menu's building stays in view around the player until he has run out of it.</summary>

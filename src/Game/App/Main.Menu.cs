@@ -60,10 +60,17 @@ public sealed partial class Main
         }
         UIController.instance.Live()?.ResetCurrencyView();
         BeginMenu();
-        LoadingScreenBase.instance.Live()?.ShowScreenDarken(show: false, Color.Black, FadeDuration);
         if (runFailed) UIController.instance.Live()?.ShowTip(LocalizationTable.Get(TextId.txt_try_again));
         runFailed = false;
+        // One panel can lead to the next: only the last one is to be seen, and no hall behind it.
+        while (!menuIsLoading && GUIPanels.instance.Live() is { loadingPanelsCount: > 0 }) yield return Wait.NextFrame;
+        // A run that has begun meanwhile decides itself how long it stays dark.
+        if (menuIsLoading) yield break;
+        GUIPanels.instance.Live()?.CoverScene();
+        Lighten();
     }
+
+    private static void Lighten() => LoadingScreenBase.instance.Live()?.ShowScreenDarken(show: false, Color.Black, FadeDuration);
 
     internal static float FadeDuration => Configs.Live()?.uiSettings.MenuLoadingScreenFadeDuration ?? 0;
 

@@ -9,8 +9,8 @@ public sealed class LoadingScreenTests
         LoadingScreenBase screen = OnlyScreen();
         Canvas canvas = screen.loadingCanvas.Get<Canvas>()!;
         screen.ShowScreenDarken(true, Color.Black, 1, belowPanels: true);
-        host.Run(0.5f);
-        Assert.InRange(screen.darkening.Color.A, 0.4f, 0.6f);
+        host.Run(0.25f);
+        Assert.InRange(screen.darkening.Color.A, 0.2f, 0.3f);
         Assert.True(canvas.Order < 0);
         screen.ShowScreenDarkenImmediate(false);
         Assert.True(canvas.Order > 0);

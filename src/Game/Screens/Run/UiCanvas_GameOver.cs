@@ -85,8 +85,8 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
             flash.Color = Color.White.WithAlpha(alpha);
             yield return Wait.NextFrame;
         }
-        Panels.CloseGUIPanel(PanelId.UiCanvas_MissionTargetReched, immediate: false, destroyBackground: false);
-        Panels.CloseGUIPanel(PanelId.UiCanvas_GamePlay, immediate: false, destroyBackground: false);
+        CloseUnseen(PanelId.UiCanvas_MissionTargetReched);
+        CloseUnseen(PanelId.UiCanvas_GamePlay);
         ShowRanks();
         PanelActivatedRect.Node.Active = true;
         while (IsOpen(PanelId.UiCanvas_Leaderboards) || IsOpen(PanelId.UiCanvas_FreeRunLeaderboard)) yield return Wait.NextFrame;
@@ -99,6 +99,13 @@ public sealed partial class UiCanvas_GameOver : GUIPanel, IRewardGiver
             yield return Wait.NextFrame;
         }
         if (HasWon) clickToContinue = Routines.Shared.Run(EnableClickToContinue());
+    }
+
+    /// <summary>A hidden panel goes at once: this one's last pictures would come out of the flash.</summary>
+    private static void CloseUnseen(PanelId panel)
+    {
+        if (Panels.GetInstance(panel).Live() is { } open) open.Node.Active = false;
+        Panels.CloseGUIPanel(panel, immediate: false, destroyBackground: false);
     }
 
     /// <summary>A better rank is shown before the result.</summary>

@@ -54,7 +54,8 @@ public sealed partial class MenuCharController
             Depart(slot, isHeard);
             isHeard = false;
             if (character != player) SlowMotionController.DeactivateAfter(character, TimeToGo);
-            yield return Wait.Seconds(DepartureInterval);
+            // Nobody comes behind the front one.
+            if (i > 0) yield return Wait.Seconds(DepartureInterval);
         }
     }
 

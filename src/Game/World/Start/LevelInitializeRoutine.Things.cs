@@ -53,7 +53,11 @@ internal sealed partial class LevelInitializeRoutine
     {
         Dictionary<LaneObjectType, List<Node>> all = ResLoad.instance!.DictToCollectablePrefabArray;
         if (!all.TryGetValue(type, out List<Node>? templates)) all[type] = templates = [];
-        level.MyJobQueue.AddJob(new NumberedTemplateLoadJob(loads, Folder + type + "/", templates), afterCurrent: false);
+        string folder = Folder + type + "/";
+        level.MyJobQueue.AddJob(new NumberedTemplateLoadJob(loads, folder, templates), afterCurrent: false);
+        // The jobs take turns, and each would wait for the first template and for the one that is missing.
+        for (int i = 0; i < 2; i++)
+            ResLoad.LoadBundleAssetAsync(folder + ThemeInfoAsset.GetFileNumber(i), ".prefab", bundleIndex: 0, 1);
     }
 
     private PoolSetupStep QueuePool(LaneObjectType type, int count, int made)

@@ -83,7 +83,7 @@ internal sealed partial class LevelInitializeRoutine(LevelController level, Site
         level.InitializeState = StartStep.BlocksQueued;
         level.MyJobQueue.AddJob(new DelegateJob(MakeCoinMaterials), afterCurrent: false);
         // The road begins inside the hall: it must not take the floor's place before the player's eyes.
-        while (cameraLeaves.IsRunning)
+        while (cameraLeaves.IsRunning || IsTeleport && Main.instance.MenuDeparture.IsRunning)
         {
             Pump();
             yield return Wait.NextFrame;

@@ -199,6 +199,24 @@ public sealed class HouseTests
             Main.instance.RuntimeStatisticsValues.CurrentMissionIndex, Player.GetEnergyAmount(), MissionFixes.instance == null));
     }
 
+    /// <summary>A free run costs nothing: the player chooses who runs it. The home screen on the way there stays in the dark.</summary>
+    [Fact]
+    public void Without_energy_the_way_into_a_run_leads_to_the_characters()
+    {
+        using TestHost host = Start();
+        Have(missions: 3, resources: 0);
+        Player.userData.setInt(SaveItemId.Mission_Energy, 0);
+        host.Open<UiCanvas_MissionArea>();
+        host.TapOn(Screen.CollectMoreButton.Node);
+        host.TapOn(In(Screen.Briefing, "Plate/Start"));
+        host.Tap(Addon!.OKButton!.Node);
+        host.Until(() =>
+        {
+            if (Manager.isPanelActive(PanelId.UiCanvas_Home)) Assert.Equal(1, LoadingScreenBase.instance!.darkening.Color.A);
+            return Manager.isPanelActive(PanelId.UiCanvas_CharacterSelect);
+        });
+    }
+
     [Fact]
     public void Every_mission_tells_its_story_in_each_language()
     {

@@ -41,7 +41,7 @@ public sealed class RunScreensTests : IDisposable
         host.Until(() => Manager.isPanelActive(PanelId.UiCanvas_GameOver), 20);
         host.Until(() => Manager.GetInstance<UiCanvas_GameOver>()!.PanelActivatedRect.Node.Active);
         // Nothing of the run comes out of the flash again.
-        Assert.Equal(1, Scenes.First<UIBackground>()!.Node.Get<CanvasGroup>()!.Alpha);
+        Assert.Equal((1f, true), (Scenes.First<UIBackground>()!.Node.Get<CanvasGroup>()!.Alpha, Scenes.First<UiCanvas_GamePlay>() == null));
         // An impatient tap does not start the next run before he can have read what this one has brought.
         Node again = In(Manager.GetInstance<UiCanvas_GameOver>()!, "Content/Panel/Free/Main");
         host.Until(() => again.ActiveInTree);

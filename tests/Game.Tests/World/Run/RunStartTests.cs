@@ -11,6 +11,7 @@ public sealed class RunStartTests
         // The street's paving takes the place of the floor before him: the camera no longer looks at his face.
         Assert.InRange(CameraController.instance!.mainCamera.Node.Forward.Z, -0.8f, 1);
         host.ArriveInRun();
+        Assert.True(Assert.Single(Main.instance.LoadingScreenObjects).Get<Animator>()!.State().NormalizedTime >= 1, "The door still opens.");
         LevelController level = LevelController.instance!;
         Assert.Equal((1f, GameState.Game), (Time.Scale, Program.State));
         Node player = level.MainCharacterController.MyTransform;
@@ -42,6 +43,39 @@ public sealed class RunStartTests
         Assert.Equal(leaps, Main.instance!.RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite);
         Assert.InRange(Time.RealNow - clicked, 2, 3);
         Assert.InRange(Main.instance.GameTime, 0, leaps ? 2 : 0.1f);
+    }
+
+    /// <summary>Neither an empty hall nor the road that begins in it is to be seen, and no rest of the last screen.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void On_the_way_to_another_site_the_first_light_after_the_dark_is_its_own(bool again)
+    {
+        using TestHost host = Program.StartInMenu();
+        host.Run(3);
+        Main main = Main.instance!;
+        Main.RunSite = Site.Highway_MagicForest;
+        if (again)
+        {
+            MenuScreens.Open<UiCanvas_CharacterSelect>(host);
+            GUIPanels.instance!.CloseAllGUIPanels(PanelId.None, immediate: false);
+            main.loadMenu("1", GameState.Game);
+        }
+        else EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1");
+        LoadingScreenBase screen = LoadingScreenBase.instance!;
+        bool isDark = false;
+        host.Until(() =>
+        {
+            bool isBlack = screen.loadingCanvas.Active && screen.darkening.Color.A >= 1;
+            bool hasRoad = LevelController.instance.Live()?.ActiveBlocks.Exists(static block => block.IsBlockActivated) == true;
+            if (hasRoad && main.LoadingScreenObjects.Count == 0) return true;
+            if (isDark || hasRoad) Assert.True(isBlack);
+            isDark = isBlack;
+            if (isBlack && screen.loadingCanvas.Get<Canvas>()!.Order < 0)
+                Assert.True(Scenes.First<UIBackground>() == null && Scenes.First<UiCanvas_CharacterSelect>() == null);
+            return false;
+        }, 30, 1 / 60f);
+        Assert.True(isDark);
     }
 
     [Fact]
