@@ -2,7 +2,7 @@ namespace Varnel.Base;
 
 public abstract partial class MainBase
 {
-    private static MainBase? current;
+    internal static MainBase? current { get; private set; }
 
     /// <summary>A menu or a level is on its way, until the objects of its scene exist.</summary>
     public bool menuIsLoading { get; set; }

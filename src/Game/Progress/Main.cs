@@ -11,7 +11,6 @@ namespace Game;
 /// Frame (in App): the turn of each frame, and the speed of time.<br/>
 /// Escape (in App): the back key.<br/>
 /// MissionArea (in App): keeps the meta area together with its panel.<br/>
-/// Adverts (in App): what follows an advert.<br/>
 /// </remarks>
 public sealed partial class Main : MainBase
 {

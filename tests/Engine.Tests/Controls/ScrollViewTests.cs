@@ -34,7 +34,8 @@ public sealed class ScrollViewTests : IDisposable
         host.Hold(new Vector2(200, 450));
         host.Hold(new Vector2(200, 470));
         host.Hold(new Vector2(200, 570));
-        Assert.Equal(1 - 100 / 600f, view.Position, 0.05f);
+        // The first ten pixels only tell that it is a drag.
+        Assert.Equal(1 - 110 / 600f, view.Position, 0.001f);
         host.Hold(new Vector2(200, 450));
         host.Release();
         Assert.Equal(1, clicks);

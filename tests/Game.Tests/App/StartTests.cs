@@ -67,14 +67,25 @@ public sealed class StartTests : IDisposable
         if (missing == "configuration") host.TakeErrors();
     }
 
-    [Fact]
-    public void What_the_player_can_mend_he_reads_before_the_game_ends()
+    [Theory]
+    [InlineData(false, "The game can't write to its folder:\n{0}")]
+    [InlineData(true, "Another program is using your saved game.")]
+    public void What_the_player_can_mend_he_reads_before_the_game_ends(bool isSaveAlone, string text)
     {
-        Directory.CreateDirectory(folder.File("Fenwold.sqlite"));
+        if (!isSaveAlone) Directory.CreateDirectory(folder.File("Fenwold.sqlite"));
         using TestHost host = Program.Start(folder.Path);
+        SqliteConnection other = new();
+        if (isSaveAlone)
+        {
+            // The file has been accepted, and another program takes it now. The game shall not wait for that one.
+            host.Until(() => Settings.Features != null);
+            Database.instance!.db.runSelect("PRAGMA busy_timeout = 0;", null, []);
+            Assert.True(other.open(folder.File("Fenwold.sqlite")) && other.runNonSelect("BEGIN EXCLUSIVE;", null));
+        }
         Node advice = LoadingScreenBase.instance!.advice;
         host.Until(() => advice.Active);
-        Assert.StartsWith("The game can't write to its folder:\n" + folder.Path, advice.GetBelow<UiText>()!.Text, StringComparison.Ordinal);
+        Assert.StartsWith(text.Replace("{0}", folder.Path, StringComparison.Ordinal), advice.GetBelow<UiText>()!.Text, StringComparison.Ordinal);
+        other.close();
         host.Run(3);
         Assert.False(host.QuitRequested);
         host.Tap(advice);

@@ -27,6 +27,39 @@ public sealed class PointerTests
         host.Release();
         Assert.Equal(["enter", "down", "up", "exit"], inner.Notes);
         Assert.Equal(["enter", "ready", "begin", "drag", "exit", "drag", "end"], outer.Notes);
+
+        // The finger is up again before it was seen to move.
+        inner.Notes.Clear();
+        outer.Notes.Clear();
+        TestHost.Touch(1, TouchPhase.Began, Middle);
+        host.Frame();
+        TestHost.Touch(1, TouchPhase.Ended, Middle + new Vector2(31, 0));
+        host.Frame();
+        Assert.Equal(["enter", "down", "up", "exit"], inner.Notes);
+        Assert.Equal(["enter", "ready", "begin", "drag", "end", "exit"], outer.Notes);
+    }
+
+    [Theory]
+    [InlineData(60)]
+    [InlineData(20)]
+    [InlineData(10)]
+    public void A_quick_stroke_moves_a_list_far_however_few_frames_see_it(int framesPerSecond)
+    {
+        const float seconds = 0.15f, way = 300;
+        using TestHost host = Start();
+        (PointerNotes outer, PointerNotes inner) = Put(Middle);
+        ScrollView list = outer.Node.Add<ScrollView>();
+        list.Content = inner.Node.Get<UiRect>()!;
+        list.Content.Size = new Vector2(500, 5000);
+        float step = 1f / framesPerSecond, before = list.Content.AnchoredPosition.Y;
+        for (float time = 0; time < seconds; time += step)
+        {
+            TestHost.Touch(1, time == 0 ? TouchPhase.Began : TouchPhase.Moved, Middle + new Vector2(0, way * time / seconds));
+            host.Frame(step);
+        }
+        TestHost.Touch(1, TouchPhase.Ended, Middle + new Vector2(0, way));
+        host.Run(4, step);
+        Assert.InRange(list.Content.AnchoredPosition.Y - before, 2 * way, 4 * way);
     }
 
     [Theory]

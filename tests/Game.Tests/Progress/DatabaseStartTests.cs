@@ -134,6 +134,8 @@ public sealed class DatabaseStartTests : IDisposable
     [Theory]
     [InlineData("UPDATE SaveData SET accountId = 4719;", 1007)]
     [InlineData("UPDATE Accounts SET accountId = 4719;", 1007)]
+    [InlineData("UPDATE Accounts SET accountId = NULL;", 1007)]
+    [InlineData("UPDATE SaveData SET accountId = NULL;", 1007)]
     [InlineData("INSERT INTO Accounts (name, password, accountId) VALUES ('other', '', 4719); UPDATE SaveData SET accountId = 4719;", 0)]
     public void A_save_that_belongs_to_no_account_goes_to_a_player_without_one(string damage, int coins)
     {

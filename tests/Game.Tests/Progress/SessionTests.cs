@@ -39,6 +39,22 @@ public sealed class SessionTests
     }
 
     [Fact]
+    public void What_changes_in_each_frame_is_saved_once_a_second()
+    {
+        using PlayerHost game = new PlayerHost().Begin();
+        HashSet<int> saves = [];
+        for (float time = 0; time < 5.5f; time += Time.UnscaledDelta)
+        {
+            game.Player.CoinsGiven(1, CurrencyGainReason.none, true);
+            game.Host.Frame();
+            saves.Add(game.Saved.generationCountLoaded);
+        }
+        // The first one was there before.
+        Assert.Equal(1 + 5, saves.Count);
+        Assert.NotEqual("none", game.SavedGeneration);
+    }
+
+    [Fact]
     public void A_run_counts_once_however_often_the_window_goes()
     {
         using TempFolder folder = new();

@@ -85,10 +85,14 @@ public sealed class FirstVisitTests
         gate.ageSlider.Value = 9;
         gate.PlayClicked();
         UiCanvas_IntroComic comic = host.Await<UiCanvas_IntroComic>();
+        host.Run(0.1f);
+        int changes = MainBase.UserDataInstance.generationCount;
         for (int shown = 1; shown <= comic.ComicImages.Length; shown++)
         {
             Assert.Equal(shown, comic.ComicImages.Count(picture => picture.Active));
             host.Tap(new Vector2(360, 700));
+            // While it stands there is nothing to save.
+            Assert.Equal(changes, MainBase.UserDataInstance.generationCount);
             host.Run(0.3f);
         }
         host.Run(1);

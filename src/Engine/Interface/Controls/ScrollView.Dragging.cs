@@ -12,32 +12,49 @@ public sealed partial class ScrollView : IDragReady, IDragBegin, IDrag, IDragEnd
 
     public void OnDragBegin(PointerEvent e)
     {
-        if (!Vertical || !PointerAt(e, out grabbedAt)) return;
-        dragging = true;
-        contentAt = lastAt = Content!.AnchoredPosition.Y;
+        // The way beyond the threshold counts: at few frames a second it is most of a stroke.
+        Vector2 way = e.Position - e.PressPosition;
+        float threshold = EventSystem.Current.Live()?.DragThreshold ?? 0;
+        Grab(e.Position - way * MathF.Max(1 - threshold / way.Length(), 0));
     }
 
     public void OnDrag(PointerEvent e)
     {
         dragging &= Vertical;
         // The view may have been switched off and on again under the finger.
-        if (!dragging) OnDragBegin(e);
-        if (!dragging || !PointerAt(e, out float now)) return;
+        if (!dragging) Grab(e.Position);
+        if (!dragging || !PlaceOf(e.Position, out float now)) return;
         Move(contentAt + now - grabbedAt - Content!.AnchoredPosition.Y);
         ScrollSpan span = Measure();
         float gap = span.Gap;
         if (gap != 0) Move(Limit == ScrollLimit.Clamped ? gap : gap - Stretch(gap, span.ViewTop - span.ViewBottom));
     }
 
-    public void OnDragEnd(PointerEvent e) => dragging = false;
+    public void OnDragEnd(PointerEvent e)
+    {
+        if (!dragging) return;
+        dragging = false;
+        if (Content!.AnchoredPosition.Y == lastAt) return;
+        // The finger has left within this frame, which can hold all of a stroke, or only its last bit.
+        float before = Velocity;
+        MeasureVelocity(Time.UnscaledDelta);
+        if (before * Velocity > 0) Velocity = MathF.MaxMagnitude(before, Velocity);
+    }
 
     private protected override void RunningChanged(bool running) => dragging = false;
 
-    private bool PointerAt(PointerEvent e, out float y)
+    private void Grab(Vector2 pixel)
+    {
+        if (!Vertical || !PlaceOf(pixel, out grabbedAt)) return;
+        dragging = true;
+        contentAt = lastAt = Content!.AnchoredPosition.Y;
+    }
+
+    private bool PlaceOf(Vector2 pixel, out float y)
     {
         y = 0;
         Node? view = Content.Live()?.Node.Parent;
-        if (view == null || !UiPlane.Find(view, e.Position, out Vector2 at)) return false;
+        if (view == null || !UiPlane.Find(view, pixel, out Vector2 at)) return false;
         y = at.Y;
         return true;
     }
@@ -50,9 +67,7 @@ public sealed partial class ScrollView : IDragReady, IDragBegin, IDrag, IDragEnd
     {
         if (dragging)
         {
-            float at = Content!.AnchoredPosition.Y;
-            Velocity += ((at - lastAt) / seconds - Velocity) * MathF.Min(seconds * 10, 1);
-            lastAt = at;
+            MeasureVelocity(seconds);
             return;
         }
         float gap = Measure().Gap;
@@ -71,6 +86,13 @@ public sealed partial class ScrollView : IDragReady, IDragBegin, IDrag, IDragEnd
         if (gap == 0 || Limit == ScrollLimit.Elastic) return;
         Move(gap);
         Velocity = 0;
+    }
+
+    private void MeasureVelocity(float seconds)
+    {
+        float at = Content!.AnchoredPosition.Y;
+        Velocity += ((at - lastAt) / seconds - Velocity) * MathF.Min(seconds * 10, 1);
+        lastAt = at;
     }
 
     /// <summary>A spring without overshoot, solved exactly, so that long frames do not shake it.</summary>

@@ -53,7 +53,8 @@ public sealed partial class Loading
         int id = panels.ShowGuiPanelAsync(panel, args);
         while (panels.isPanelActiveOrLoading(id))
         {
-            if (seen != SaveFlagId.None && panels.isPanelActive(id)) MainBase.UserDataInstance.setFlag(seen, true);
+            if (seen != SaveFlagId.None && panels.isPanelActive(id) && !MainBase.UserDataInstance.getFlag(seen))
+                MainBase.UserDataInstance.setFlag(seen, true);
             yield return Wait.NextFrame;
         }
     }

@@ -25,10 +25,11 @@ public sealed partial class Loading
         LoadingScreenBase.instance.Live()?.ShowLocalizedLogo();
     }
 
-    /// <summary>Ends the program with a reason. Neither the texts nor the language that the player has chosen are there yet.</summary>
+    /// <summary>Ends the program with a reason. At first neither the texts nor the language that the player has chosen are there.</summary>
     private static void GiveUp(Database database)
     {
-        if (ResLoadBase.asyncLoadQueue?.myBundle?.Load("resources/RUdeza/translations.txt", typeof(TextAsset)) is TextAsset table)
+        if (LocalizationTable.instance is null
+            && ResLoadBase.asyncLoadQueue?.myBundle?.Load("resources/RUdeza/translations.txt", typeof(TextAsset)) is TextAsset table)
         {
             LocalizationTable texts = LocalizationTable.Create(table.Text);
             texts.LoadLanguage(texts.GetSystemLanguage());
@@ -51,7 +52,11 @@ public sealed partial class Loading
             }
             yield return Wait.NextFrame;
         }
-        if (save.databaseFailed) MainBase.quit("The player's save cannot be read: " + save.failure);
+        if (save.databaseFailed)
+        {
+            Database.instance.Refuse("cannot give the player's save: " + save.failure);
+            GiveUp(Database.instance);
+        }
         if (MainBase.quitting) yield break;
         RecordLoadStep(LoadStep.LoadSaveData);
         if (Settings.Networking) NetworkClient.instance!.onHold = false;

@@ -6,6 +6,9 @@ public abstract partial class ResLoadBase
     public static EngineObject? LoadBundleAsset(string path, string extension, int bundleIndex) =>
         LoadBundleAsset(path, extension, bundleIndex, type: null);
 
+    /// <summary>A missing asset is nothing to speak of while a menu is on its way.</summary>
+    public static bool ExpectResourceLoadFail() => MainBase.current.Live()?.menuIsLoading == true;
+
     public static string GetPrefabPath(GlobalType type, GlobalTypeInfoAsset? ignored) =>
         "Prefabs/" + _instance!.globalTypeInfoAsset.GetGlobalTypeGroup(type) + "/" + type;
 

@@ -29,7 +29,11 @@ public abstract partial class InputHandlerBase
                 CountPresses(pointer, record, first.Node);
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary: MovePointer(system, pointer, record, first.Node); break;
-            default: EndPointer(pointer, record, first.Node); break;
+            default:
+                // At few frames a second a stroke ends before it was seen to move.
+                if (record.FrameDelta != default) DragPointer(system, pointer, record);
+                EndPointer(pointer, record, first.Node);
+                break;
         }
         return any;
     }
@@ -67,6 +71,11 @@ public abstract partial class InputHandlerBase
     {
         pointer.Delta = -record.FrameDelta;
         UiEvents.EnterExit(pointer, hit);
+        DragPointer(system, pointer, record);
+    }
+
+    private static void DragPointer(EventSystem system, PointerEvent pointer, SwipeTouchRecord record)
+    {
         if (pointer.Dragged == null) return;
         if (!pointer.Dragging && record.DistanceFromStart > system.DragThreshold) UiEvents.BeginDrag(pointer);
         if (pointer.Dragging) UiEvents.Send(pointer.Dragged, pointer, UiCalls.Drag);

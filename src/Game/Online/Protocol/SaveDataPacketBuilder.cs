@@ -28,8 +28,9 @@ internal sealed class SaveDataPacketBuilder
     /// <summary>Replaces single texts, in all languages.</summary>
     public void applyTranslations(ClientConfigRow config)
     {
-        if (config.version > 1 || LocalizationTable.instance is not LocalizationTable texts) return;
-        texts.SetOverrideText(config.id < 1 || config.version < 1 ? null : Encoding.UTF8.GetString(Convert.FromBase64String(config.data)));
+        bool ends = config.id < 1 || config.version < 1;
+        if (!ends && config.version > 1 || LocalizationTable.instance is not LocalizationTable texts) return;
+        texts.SetOverrideText(ends ? null : Encoding.UTF8.GetString(Convert.FromBase64String(config.data)));
         texts.ApplyOverrides();
     }
 

@@ -42,7 +42,8 @@ public sealed partial class Database
         return true;
     }
 
-    private bool Refuse(string reason)
+    /// <summary>Gives the database up, with what the player can do about its last error.</summary>
+    internal bool Refuse(string reason)
     {
         startupError = 1;
         startupReason = "The player's data in " + databasePath + " " + reason;

@@ -108,7 +108,7 @@ public sealed partial class Database
     {
         ReadStringJob job = new(string.Create(CultureInfo.InvariantCulture, $"""
             UPDATE SaveData SET accountId = {accountId} WHERE rowid = (SELECT rowid FROM SaveData
-                WHERE accountId NOT IN (SELECT accountId FROM Accounts) ORDER BY generationCount DESC LIMIT 1)
+                WHERE NOT EXISTS (SELECT 1 FROM Accounts WHERE accountId = SaveData.accountId) ORDER BY generationCount DESC LIMIT 1)
             AND NOT EXISTS (SELECT 1 FROM SaveData WHERE accountId = {accountId}) RETURNING accountId;
             """));
         executeAsync(job);

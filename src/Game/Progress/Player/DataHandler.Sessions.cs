@@ -57,7 +57,10 @@ public sealed partial class DataHandler
     {
         bool hasChanged = userData.generationCount != userData.generationCountLoaded && Main.instance.Live()?.GameStartTiming != true;
         unsavedSeconds = hasChanged ? unsavedSeconds + Time.UnscaledDelta : 0;
-        if (unsavedSeconds >= LongestUnsaved) SaveInBackground();
+        if (unsavedSeconds < LongestUnsaved) return;
+        // What changes in each frame is saved once a second, too.
+        unsavedSeconds = 0;
+        SaveInBackground();
     }
 
     protected override void OnSessionPaused() => ProgressScreens.PauseRun();

@@ -79,12 +79,13 @@ public abstract class RankingPanel : GUIPanel
         int start = playerRowIndex;
         Node moving = rows[start].Node;
         SwitchLayout(false);
+        float time = 0;
         for (int next = start + direction; next >= 0 && next < rows.Count && passes(rows[next]); next += direction)
         {
             Lift(moving);
             Node passed = rows[next].Node;
             float from = moving.LocalPosition.Y, to = passed.LocalPosition.Y;
-            for (float time = 0; ; time += Time.Delta)
+            for (; ; time += Time.Delta)
             {
                 float way = MathF.Min(time / stepTime, 1);
                 // The two rows change places.
@@ -94,6 +95,8 @@ public abstract class RankingPanel : GUIPanel
                 if (way >= 1) break;
                 yield return Wait.NextFrame;
             }
+            // What a long frame leaves over belongs to the next place.
+            time -= stepTime;
             if (sound != SoundEffectId.None) Play(sound);
             playerRowIndex = next;
             SetRowPlace(rows[start], next);

@@ -53,6 +53,8 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
             return;
         }
         ShowCountdown(true);
+        // The second half of a double click would end it.
+        EventHandler.instance!.inputPressDelay = ResLoad.instance!.generalConfigsAsset.uiSettings.MinimumPanelDisplayTime;
         countdownTimeLeft = AutomaticContinueTime;
         ContinueRunTimerAnim.Play();
         countdownSoundStarted = AudioSystem.instance.Live()?.CreateLoopingEffectSound(LoopingSound.Countdown, 1, 1, muffleMusic: false,

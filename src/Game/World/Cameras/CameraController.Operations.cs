@@ -71,6 +71,9 @@ public sealed partial class CameraController
     public float GetDefaultBlendDuration() => rigBrain.DefaultBlend.Seconds;
     public float GetBlendDuration(VirtualCamera from, VirtualCamera to) => rigBrain.BlendBetween(from.Name, to.Name).Seconds;
 
+    /// <summary>The picture begins so far before the camera; with 0 as the scene has it.</summary>
+    public void LeaveOut(float distance) => mainCamera.Near = MathF.Max(distance, sceneNear);
+
     public void SetMainCameraClearFlags(ClearMode mode) => mainCamera.Clear = mode;
     public void AddLayerToCullingMask(int layer) => mainCamera.Mask |= 1 << layer;
     public void RemoveLayerFromCullingMask(int layer) => mainCamera.Mask &= ~(1 << layer);

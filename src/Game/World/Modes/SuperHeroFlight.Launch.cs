@@ -8,6 +8,8 @@ internal sealed partial class SuperHeroFlight
     private const float Arrived = 0.1f;
     /// <summary>The part of the hero's way up that the camera goes along.</summary>
     private const float CameraClimb = 0.82f;
+    /// <summary>The camera is a little farther than this from the craft.</summary>
+    private const float BeforeCraft = 5.2f;
     private const string Craft = "feichuan";
 
     private readonly List<Renderer> hidden = [];
@@ -44,7 +46,10 @@ internal sealed partial class SuperHeroFlight
         foreach (Wait wait in Burn().Concat(Flash(covers: true)))
         {
             // The camera goes up with the hero, or he would leave the picture.
-            level.RunningCameraDolly.TriggerY(ground + (player.Position.Y - start.Y) * CameraClimb, immediate: true);
+            float climbed = player.Position.Y - start.Y;
+            level.RunningCameraDolly.TriggerY(ground + climbed * CameraClimb, immediate: true);
+            // Lamps and roofs would hide him. The road below is farther away by then.
+            cameras.LeaveOut(MathF.Min(climbed * 3, BeforeCraft));
             yield return wait;
         }
     }

@@ -65,6 +65,7 @@ internal sealed partial class SuperHeroFlight
     private void EnterSpace()
     {
         LeaveTeleporter();
+        cameras.LeaveOut(0);
         CurveController.Instance!.SetOverrideFogSettings(overrideFog: true, Color.White, FogOffset, FogDensity);
         level.ChangeToSpaceBackground();
         landingRoad = level.StartSuperHeroLanding();

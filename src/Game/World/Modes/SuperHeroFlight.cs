@@ -37,6 +37,7 @@ internal sealed partial class SuperHeroFlight(SuperHeroController hero)
     {
         LeaveTeleporter();
         ShowCharacter();
+        cameras.LeaveOut(0);
         RemoveSpeedLines();
         StopWind();
         if (noise != null) noise.Amplitude = 0;

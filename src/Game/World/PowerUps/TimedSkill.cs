@@ -9,7 +9,7 @@ public abstract class TimedSkill : GameSkill
     public Node? UIIndicator { get; private set; }
     public Image? FillIcon { get; private set; }
 
-    /// <summary>The bonus of a run that makes it last longer.</summary>
+    /// <summary>The bonus of a run that makes it last longer, or none.</summary>
     protected abstract RunBonusType LongerBy { get; }
 
     protected static MainCharacterController Runner => LevelController.instance!.MainCharacterController;
@@ -36,7 +36,7 @@ public abstract class TimedSkill : GameSkill
         DataHandler data = DataHandler.instance!;
         ActiveRunBonus bonus = Main.instance!.RuntimeStatisticsValues.CurrentRunBonus;
         Duration = data.GetCharacterPowerUpCurrentDuration(data.SelectedCharacter, activation.GetItemAsset().globalType)
-            * (bonus.RunBounusType == LongerBy ? bonus.RunBonusValue : 1);
+            * (LongerBy != RunBonusType.None && bonus.RunBounusType == LongerBy ? bonus.RunBonusValue : 1);
     }
 
     protected void ShowIndicator()

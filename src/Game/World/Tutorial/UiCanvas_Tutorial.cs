@@ -6,6 +6,9 @@ namespace Game;
 /// </summary>
 public sealed partial class UiCanvas_Tutorial : GUIPanel
 {
+    /// <summary>The height of hints for who flies on his scooter: below him, since there is no room above.</summary>
+    private const float BelowRider = -300;
+
     /// <summary>The hand, whose first child is drawn.</summary>
     public Animator TutorialHand = null!;
     /// <summary>The hint for a jump. The first text on it or below it is shown only on request.</summary>
@@ -98,6 +101,8 @@ public sealed partial class UiCanvas_Tutorial : GUIPanel
     /// <summary>Shows the move to make; nothing when it was made while the panel was loading.</summary>
     private void ShowMovementHint()
     {
+        if (LevelController.instance.Live()?.MainCharacterController.Live()?.BasicRunner.StuntInProgress == true)
+            SwipeLeft.AnchoredPosition = SwipeRight.AnchoredPosition = new Vector2(0, BelowRider);
         switch (TutorialSystem.instance.Live()?.waitForSwipe)
         {
             case SwipeType.Left: ShowSwipeLeft(); break;

@@ -200,6 +200,7 @@ public sealed class LoginTests : IDisposable
     [InlineData(1, 1, "Boxes")]
     [InlineData(2, 1, "first")]
     [InlineData(1, 0, "Chests")]
+    [InlineData(2, 0, "Chests")]
     public void Single_texts_can_be_replaced_and_come_back(short version, short id, string shown)
     {
         using OnlinePlayer player = new(server);

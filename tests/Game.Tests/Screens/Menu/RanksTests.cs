@@ -28,7 +28,8 @@ public sealed class RanksTests : IDisposable
         Player.Leaderboard_AddUserScore(700);
         UiCanvas_Leaderboards board = OpenBoard();
         Assert.Equal((12, "0"), (PlaceShown(), PlayersRow(board).UserScoreText.Text));
-        host.Run(3);
+        // A frame can be longer than a place takes.
+        host.Run(3, step: 0.25f);
         Assert.Equal((5, "700", ByteOrderUtil.IntToText(Configs.leaderboardSettings.rewards[4])),
             (PlaceShown(), PlayersRow(board).UserScoreText.Text, PlayersRow(board).RewardAmountText.Text));
         host.GoBack();

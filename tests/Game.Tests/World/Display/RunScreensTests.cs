@@ -146,6 +146,8 @@ public sealed class RunScreensTests : IDisposable
         // The buttons fade and don't vanish.
         CanvasGroup buttons = pause.PauseLayout.Node.Get<CanvasGroup>()!;
         Assert.Equal((true, false), (buttons.Node.Active && buttons.Alpha > 0, buttons.TakesTouches));
+        // It was a double click.
+        host.Tap(In(pause, "Content/Plate/Resume"));
         host.Run(2);
         Assert.Equal((0, false), (Time.Scale, buttons.Node.Active));
         // He looks away, and says anew when it goes on.

@@ -130,6 +130,29 @@ public sealed class PowerUpTests : IDisposable
     }
 
     [Fact]
+    public void A_power_up_that_no_bonus_makes_longer_lasts_as_long_as_its_level()
+    {
+        Plain skill = new();
+        ItemAsset item = SkillStage.Item(skill);
+        item.globalType = GlobalType.Skill_Magnet;
+        Collectable.ExecuteItemAssetSkills(item);
+        host.Frame();
+        Assert.Equal(8, skill.Duration);
+    }
+
+    private sealed class Plain : TimedSkill
+    {
+        protected override bool IsOn { get; set; }
+        protected override RunBonusType LongerBy => RunBonusType.None;
+
+        protected override IEnumerator<Wait> Work(GameSkillData activation)
+        {
+            ReadDuration(activation);
+            yield break;
+        }
+    }
+
+    [Fact]
     public void Standing_time_costs_nothing_of_it()
     {
         PickUp(GlobalType.Skill_SuperPowers);

@@ -28,10 +28,16 @@ public sealed class FlightTests
         using TestHost host = StartRun();
         ObjectPool coins = Level.DictObjectPools[LaneObjectType.Collectable_Coin];
         string himself = Shown();
+        Camera camera = CameraController.instance!.mainCamera;
+        float near = camera.Near;
         PoolItem pad = LaunchPad.Put(Lane.Middle, 12);
         host.Until(() => Level.CurrentGameMode == GameMode.SuperHero, step: Frame60);
         Swipe();
+        // No roof hides him on his way up: the picture begins shortly before him.
+        host.Until(() => Runner.MyTransform.Position.Y > 8, step: Frame60);
+        Assert.InRange(Vector3.Dot(Runner.MyTransform.Position - camera.Node.Position, camera.Node.Forward) - camera.Near, 1, 2.5f);
         host.Until(() => Flies, step: Frame60);
+        Assert.Equal(near, camera.Near);
         Assert.False(pad.inUse);
         Assert.Equal(("feichuan", 0), (Shown(), GameStateFlags.GetRunStatistic(StatId.CountSwipeLeft)));
         int way = GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned), before = GameStateFlags.GetRunStatistic(StatId.CoinsCollected);

@@ -82,10 +82,10 @@ public sealed class WholeRunTests : IDisposable
                 (Shader.GetGlobal(Shader.Id("_FogColor")), Shader.GetGlobal(Shader.Id("_SkyColor"))));
             List<SiteScenery> far = [];
             Scenes.All(far);
-            far.RemoveAll(static scenery => !scenery.Node.Child(0).Active);
+            far.RemoveAll(static scenery => !scenery.Node.Child(0).ActiveInTree);
             // The dig halls have a roof.
             if (here.site == Site.MiniScene_FossilMuseum) Assert.Empty(far);
-            else Assert.Contains(here.site, Assert.Single(far).Sites);
+            else Assert.Equal([here.site], far.SelectMany(static scenery => scenery.Sites).Distinct());
         }
     }
 

@@ -108,7 +108,14 @@ public sealed class StuntTests
             host.Until(() =>
             {
                 if (TutorialSystem.instance.Live() is { waitForSwipe: SwipeType.Left or SwipeType.Right } lesson)
+                {
+                    UiCanvas_Tutorial hint = host.Await<UiCanvas_Tutorial>();
+                    // Not before his face.
+                    Vector3 feet = MainBase.ActiveCamera!.ToViewport(Player.MyTransform.Position);
+                    Assert.InRange((lesson.waitForSwipe == SwipeType.Left ? hint.SwipeLeft : hint.SwipeRight).Node.Child(1).Position.Y,
+                        0, feet.Y * Screen.Height);
                     host.Press(lesson.waitForSwipe == SwipeType.Left ? Key.Left : Key.Right);
+                }
                 if (Player.BasicRunner.StuntState == StuntPhase.StuntFly) seconds += Time.Delta;
                 return seconds > 0 && !Player.BasicRunner.IsRiding;
             }, 60, Track.Frame60);
