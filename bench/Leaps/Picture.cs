@@ -33,8 +33,8 @@ internal sealed class Picture
     public void Compare(float now)
     {
         second = now;
-        // An old view that fades over the new one hides its change.
-        if (panels.Compare() || Scenes.First<SceneDissolve>() != null) Forget();
+        // An old view that fades over the new one hides its change, and a cut-scene is cut.
+        if (panels.Compare() || Scenes.First<SceneDissolve>() != null || Scenes.First<TimelineEvents>() != null) Forget();
         else if (CameraController.instance.Live()?.mainCamera.Live() is { IsRunning: true } camera)
         {
             // After a leap of the camera everything is elsewhere in the picture.
