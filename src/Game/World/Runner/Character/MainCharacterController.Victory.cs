@@ -80,8 +80,8 @@ public sealed partial class MainCharacterController
             if (endLane != currentLane)
             {
                 ActiveController.AdjustCameraToLane(endLane);
-                MyTransform.Position = new Vector3(LevelController.GetLaneXPos(endLane, 1), LevelController.GetGroundYPos(),
-                    MyTransform.Position.Z);
+                Model.MoveBody(new Vector3(LevelController.GetLaneXPos(endLane, 1), LevelController.GetGroundYPos(),
+                    MyTransform.Position.Z), blend);
                 yield return Wait.Seconds(blend);
             }
             BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Timeline/" + chased.missionEndTimeline,
