@@ -9,14 +9,14 @@ internal static class GameWindow
     {
         if (!Display.IsThere)
         {
-            Console.Error.WriteLine("There is no screen to open a window on.");
+            Display.Explain("There is no screen to open a window on.");
             return 1;
         }
         using EndSignals signals = new();
         using ProgramFolder? folder = ProgramFolder.Open(global::Game.GameInfo.Name);
         if (folder is null)
         {
-            Console.Error.WriteLine(global::Game.GameInfo.Name + " is already running.");
+            Display.Explain(global::Game.GameInfo.Name + " is already running.");
             return 1;
         }
         bool smooth = new PreferenceStore(folder.Path).Ints.GetValueOrDefault(nameof(Screen.Smoothing), Screen.DefaultSmoothing) > 0;
@@ -39,10 +39,20 @@ internal static class GameWindow
             global::Game.Main.RunSite = options.Site;
             Scenes.Load(options.Scene);
             if (Scenes.Roots.Count == 0) return 1;    // the log says what is wrong with it
+            if (OperatingSystem.IsWindows()) WindowsMessages.Hear(host.Dispose);
+            DrawNothing();
             new GameLoop(host, graphics, options, signals).Run();
             return host.ExitCode;
         }
         finally { Raylib.CloseWindow(); }
+    }
+
+    /// <summary>Library and driver learn of the window's new size with a picture. The first would lie small in its corner.</summary>
+    private static void DrawNothing()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        Raylib.EndDrawing();
     }
 
     /// <summary>Reads the content while the window opens, which takes long; the host would do it only afterwards.</summary>
@@ -59,7 +69,8 @@ internal static class GameWindow
         // Without AlwaysRun the library stops the whole thread while the window is minimised.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
             | (smooth ? ConfigFlags.Msaa4xHint : 0));
-        Display.OpenWindow(450, 800, global::Game.GameInfo.Name);
+        // Small, as the empty picture that makes its size below known still has this one.
+        Display.OpenWindow(90, 160, global::Game.GameInfo.Name);
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window can be opened on this machine.");
         Raylib.SetExitKey(KeyboardKey.Null);
 

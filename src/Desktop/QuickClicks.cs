@@ -5,7 +5,8 @@ namespace Desktop;
 
 /// <summary>
 /// The window library tells only whether the mouse's button is down now: a click that begins and ends within one frame is lost,
-/// as most taps on a touchpad are. The X server itself counts each press. Without one nothing more is known than before.
+/// as most taps on a touchpad are. The X server itself counts each press, and Windows tells each to the window. Elsewhere nothing more
+/// is known than before.
 /// </summary>
 internal sealed unsafe class QuickClicks
 {
@@ -35,6 +36,7 @@ internal sealed unsafe class QuickClicks
     /// <summary>Whether the left button went down over the window and up again without being seen.</summary>
     public bool Read(bool isDown)
     {
+        if (OperatingSystem.IsWindows()) return FindMissed(WindowsMessages.TakePresses(), isDown);
         if (extension == 0) return false;
         int presses = 0;
         while (XPending(display) > 0)

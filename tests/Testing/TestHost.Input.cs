@@ -52,6 +52,9 @@ public sealed partial class TestHost
         Frame();
     }
 
+    /// <summary>From the next frame on the key is down, or up again.</summary>
+    public static void Hold(Key key, bool down = true) => State.Held[(int)key] = down;
+
     public void Type(string text)
     {
         State.Typed = text;

@@ -10,7 +10,8 @@ internal static unsafe class GlLoader
     {
         (string file, string search) = OperatingSystem.IsWindows() ? ("opengl32.dll", "wglGetProcAddress")
             : OperatingSystem.IsMacOS() ? ("/System/Library/Frameworks/OpenGL.framework/OpenGL", "")
-            : ("libGL.so.1", "glXGetProcAddressARB");
+            // Some machines have only the second, and the window library is content with it.
+            : (NativeLibrary.TryLoad("libGL.so.1", out _) ? "libGL.so.1" : "libGLX.so.0", "glXGetProcAddressARB");
         nint library = NativeLibrary.Load(file);
         var find = search.Length > 0 ? (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, search) : null;
         return GL.GetApi(name =>

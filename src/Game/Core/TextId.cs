@@ -360,4 +360,5 @@ public enum TextId
     txt_disk_full = 353,
     txt_save_in_use = 354,
     txt_save_write_protected = 355,
+    txt_where_chests_are = 356,
 }

@@ -42,6 +42,34 @@ internal static class MenuScreens
     /// <summary>What lies there in the panel.</summary>
     public static Node In(GUIPanelBase panel, string path) => path.Split('/').Aggregate(panel.Node, static (node, name) => node.Child(name)!);
 
+    /// <summary>What a pointing hand covers of a panel, but for the thing that it points at. The finger is too thin to count.</summary>
+    public static string[] CoveredBy(Node hand, GUIPanelBase panel, Node thing)
+    {
+        const float Palm = 0.6f;
+        (Vector2 low, Vector2 high) = Corners(hand.Child("Picture")!, Palm);
+        return [.. Visible(panel.Node).Except(Visible(thing)).Except(Visible(hand)).Where(part =>
+        {
+            (Vector2 from, Vector2 to) = Corners(part.Node);
+            return from.X < high.X && to.X > low.X && from.Y < high.Y && to.Y > low.Y;
+        }).Select(static part => part.Node.Path)];
+
+        static IEnumerable<Graphic> Visible(Node node)
+        {
+            List<Graphic> all = [];
+            node.GetAllBelow(all);
+            return all.Where(static part => part.Node.ActiveInTree && part is UiText or Image { Color.A: > 0 });
+        }
+
+        static (Vector2 Low, Vector2 High) Corners(Node node, float height = 1)
+        {
+            Rect rect = node.Get<UiRect>()!.Rect;
+            Vector3 one = node.PointToWorld(new Vector3(rect.X, rect.Y, 0));
+            Vector3 other = node.PointToWorld(new Vector3(rect.X + rect.Width, rect.Y + rect.Height * height, 0));
+            (Vector3 low, Vector3 high) = (Vector3.Min(one, other), Vector3.Max(one, other));
+            return (new Vector2(low.X, low.Y), new Vector2(high.X, high.Y));
+        }
+    }
+
     /// <summary>Opens a popup and waits until its inside is there.</summary>
     public static PopupAddon Show(this TestHost host, PopupType kind, string bottomText = "")
     {

@@ -21,7 +21,7 @@ public sealed class CharacterTemplate : Component
     public Image CharacterNotificationIcon = null!;
     public Image NewStamp = null!;
     public ClipPlayer? EnvelopeOpenAnimation;
-    /// <summary>Where the hand points.</summary>
+    /// <summary>Where the hand points, and by its turn from where.</summary>
     public UiRect? SelectButtonClickNotificationHolder;
     /// <summary>Seconds until the hand leaves; 0 lets it stay.</summary>
     public float ClickNotificationVisibleTime;
@@ -62,6 +62,7 @@ public sealed class CharacterTemplate : Component
     {
         if (ClickNotification == null || SelectButtonClickNotificationHolder == null) return;
         ClickNotification.Position = SelectButtonClickNotificationHolder.Node.Position;
+        ClickNotification.Rotation = SelectButtonClickNotificationHolder.Node.Rotation;
         if (clickNotificationTimeLeft <= 0) return;
         clickNotificationTimeLeft -= Time.Delta;
         if (clickNotificationTimeLeft <= 0) HideClickNotification(ClickNotification);

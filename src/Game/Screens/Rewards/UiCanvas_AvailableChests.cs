@@ -11,6 +11,8 @@ public sealed partial class UiCanvas_AvailableChests : GUIPanel
     /// <summary>Carries a clip that plays while the chest can be opened.</summary>
     public Image ChestToOpenImage = null!;
     public UiText ChestOpeningTimerText = null!;
+    /// <summary>Tells who has no chest where they come from.</summary>
+    public UiText NoChestText = null!;
     public UiRect OpenNowButton = null!;
     public UiRect FreeOpenButton = null!;
     public UiRect BuyOpenButton = null!;
@@ -82,6 +84,7 @@ public sealed partial class UiCanvas_AvailableChests : GUIPanel
         GlobalType chest = Data.GetSlotChestType(0);
         bool isThere = chest != GlobalType.None, isReady = isThere && secondsLeft < 1, waits = isThere && !isReady;
         ChestToOpenImage.Node.Active = isThere;
+        NoChestText.Node.Active = !isThere;
         OpenNowButton.Node.Active = isReady;
         BuyOpenButton.Node.Active = waits;
         // Who is spared adverts will never be offered one.

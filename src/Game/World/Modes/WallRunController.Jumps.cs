@@ -77,6 +77,8 @@ public sealed partial class WallRunController
             if (!LaneChangeRequested || RoofJumpActive || BounceActive)
             {
                 LaneChangeActive = false;
+                // A blow has thrown him back to the middle wall, and it has ended meanwhile.
+                if (Enabled && !IsDead && !allowTwoSides) LeaveMidWall();
                 yield return Wait.NextFrame;
                 continue;
             }

@@ -67,6 +67,8 @@ public sealed partial class WallRunController
     {
         base.DisableController();
         ForceStopAllMovement();
+        // What still waited would begin on the road.
+        LaneChangeRequested = RoofJumpRequested = BounceRequested = false;
         // A runner who was never on a wall is told to stop, too.
         if (!entered) return;
         entered = LaneChangeActive = RoofJumpActive = BounceActive = false;

@@ -94,6 +94,8 @@ public sealed partial class WallRunController : MovementController
                 break;
             case GlobalType.GameModeChanger when trigger.TargetGameMode == GameMode.WallRun:
                 if (allowTwoSides) LeaveMidWall();
+                // A jump that still waits must not lead to where the wall was.
+                if (RequestedLane == Lane.Middle) LaneChangeRequested = false;
                 allowTwoSides = false;
                 break;
             case GlobalType.GameModeChanger when trigger.TargetGameMode == GameMode.WallRunMidWall:

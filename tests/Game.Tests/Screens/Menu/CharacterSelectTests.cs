@@ -270,6 +270,7 @@ public sealed class CharacterSelectTests : IDisposable
         host.Until(() => entry.ClickNotification != null);
         host.Frame();
         Assert.Equal(entry.SelectButtonClickNotificationHolder!.Node.Position, entry.ClickNotification!.Position);
+        Assert.Empty(CoveredBy(entry.ClickNotification, screen, entry.Node));
         host.Run(entry.ClickNotificationVisibleTime - 1.5f);
         Assert.True(entry.ClickNotificationActiveOrLoading);
         host.Run(2);

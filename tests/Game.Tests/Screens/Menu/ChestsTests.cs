@@ -18,11 +18,13 @@ public sealed class ChestsTests : IDisposable
     {
         host.Open<UiCanvas_AvailableChests>();
         Assert.Equal(("--:--:--", false, false, false), Shown);
+        Assert.True(Screen.NoChestText.Node.ActiveInTree);
         host.GoBack();
         Give(GlobalType.Chest_Good, GlobalType.Chest_Good, GlobalType.Chest_Best, GlobalType.Chest_Better);
         for (int i = 0; i < 50; i++) Give(GlobalType.Chest_Good);
         host.Open<UiCanvas_AvailableChests>();
         Assert.Equal(("2h 59m", false, true, false), Shown);
+        Assert.False(Screen.NoChestText.Node.ActiveInTree);
         Assert.Equal(("51x", "1x", "1x"),
             (Screen.GoodChestCountText.Text, Screen.BetterChestCountText.Text, Screen.BestChestCountText.Text));
 

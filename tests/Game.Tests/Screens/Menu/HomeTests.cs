@@ -157,6 +157,14 @@ public sealed class HomeTests : IDisposable
         Assert.False(Home.FreeRunNotificationImage.Node.Active);
     }
 
+    [Fact]
+    public void A_hand_points_at_the_wheel_and_covers_nothing()
+    {
+        Player.userData.setInt(SaveItemId.MissionsCompletedCount, 9);
+        Reopen();
+        Assert.Empty(CoveredBy(Home.WoF_Hint_Positioner.Node.Child(0), Home, Home.WheelOfFortuneButton.Node));
+    }
+
     private void Reopen()
     {
         Manager.ShowGUIPanel(PanelId.UiCanvas_Home, null);

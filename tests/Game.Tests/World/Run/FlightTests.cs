@@ -43,7 +43,10 @@ public sealed class FlightTests
         int way = GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned), before = GameStateFlags.GetRunStatistic(StatId.CoinsCollected);
         int[] trail = [.. Flyer.CoinTrailBlock!.ExtraCollectables!.Select(coin => coin.GetItem()!.Id)];
         Assert.Equal(LaneObject.General.SuperHeroSettings.NumberOfCoins, trail.Distinct().Count());
+        double began = Time.Now;
         host.Until(() => !Flies, 40, Frame60);
+        // He gets faster and faster: at his first speed it would take 19 seconds.
+        Assert.InRange(Time.Now - began, 14, 17);
         // Who only flies straight on gets those in the middle, and each tenth of them counts for ten.
         Assert.InRange(GameStateFlags.GetRunStatistic(StatId.CoinsCollected) - before, 40, 285);
         Swipe();
@@ -51,6 +54,8 @@ public sealed class FlightTests
         Assert.Equal((way, 0, himself), (GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned),
             GameStateFlags.GetRunStatistic(StatId.CountSwipeLeft), Shown()));
         Assert.DoesNotContain(coins.AliveObjects, coin => coin.Node.Position.Y > 100);
+        // The camera sees some of the road behind him, too.
+        Assert.InRange(Level.ActiveBlocks[0].Position.Z, -10, -4);
         Assert.False(Level.energyController.paused);
         host.Until(() => Runner.MyTransform.Position.Z > 60, 20, Frame60);
         Assert.InRange(GameStateFlags.GetRunStatistic(StatId.FreeRunDistanceRunned), way + 55, way + 61);

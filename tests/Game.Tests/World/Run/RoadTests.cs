@@ -38,7 +38,12 @@ public sealed class RoadTests
         BlockPromise junction = road.Level.ActiveBlocks.Find(block => block.MyJunction is not null)!;
         road.RunTo(junction.Position.Z + 1);
         bool isSecond = trigger == GlobalType.Junction_Right && type == BlockType.Junction_LeftAndRight;
+        // Who jumps into the corner is down again before the street has turned.
+        road.Player.SetPositionY(1.5f);
+        road.Level.MainCharacterController.ActiveController.CharacterAnimator.SetBool(MovementController.OnGroundId, false);
         road.Level.JunctionEntered(trigger, junction, isSecond ? Site.None : target);
+        road.Host.Run(0.3f);
+        Assert.Equal((true, 0f), (road.Level.RotatingWithJunction, road.Player.Position.Y));
         road.Host.Until(() => !road.Level.RotatingWithJunction);
         Assert.Equal(target, road.Level.CurrentSite);
         CameraController cameras = CameraController.instance!;

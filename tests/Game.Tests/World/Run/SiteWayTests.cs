@@ -88,6 +88,22 @@ public sealed class SiteWayTests
         Assert.Equal((false, MoveState.Running), (runner.IsRiding, runner.MovementState));
     }
 
+    /// <summary>He moves again while the gate's picture still fades.</summary>
+    [Theory]
+    [InlineData(MoveState.Jumping)]
+    [InlineData(MoveState.Sliding)]
+    public void What_he_begins_as_he_leaves_a_gate_goes_on(MoveState move)
+    {
+        using TestHost host = StartRun();
+        RunTo(host, BlockIdentifier.STREET_TR_All_SPA);
+        Runner.StopAutopilot();
+        host.Until(() => Runner.MyTransform.Position.Z is > 4 and < 5, 10, Frame60);
+        if (move == MoveState.Jumping) Runner.BasicRunner.Jump(1);
+        else Runner.BasicRunner.Slide(1);
+        host.Until(() => !Runner.IsLaneHeightChangeOngoing, 1, Frame60);
+        Assert.Equal(move, Runner.BasicRunner.MovementState);
+    }
+
     /// <summary>Whom he chases is on the steps, or beyond them, before he sets foot on them.</summary>
     [Theory]
     [InlineData(9)]

@@ -53,6 +53,42 @@ public sealed class ControlTests
         Assert.False(track.Runner.GlideInProgress);
     }
 
+    /// <summary>Whichever frame of a jump the key goes down in, and whenever the next jump is asked for.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(18)]
+    [InlineData(10)]
+    public void A_key_that_is_held_glides_and_costs_no_jump(int framesASecond)
+    {
+        using Track track = Start();
+        InputActions.instance!.ProcessHolds = InputActions.instance.ProcessHoldAfterSwipe = true;
+        int late = framesASecond / 2;
+        Assert.All(Enumerable.Range(-1, late), held => Assert.Equal((1, 1, 0), Play(held, again: 0)));
+        Assert.All(Enumerable.Range(2, late - 1), again => Assert.Equal((2, 2, 0), Play(again + 1, again)));
+
+        // Counts his glides, and his jumps by their tops. The last number draws him down, although he runs again.
+        (int Jumps, int Glides, float Down) Play(int held, int again)
+        {
+            int jumps = 0, glides = 0;
+            bool wasHigh = false, glided = false;
+            for (int frame = -1; frame < 3.5f * framesASecond; frame++)
+            {
+                TestHost.Hold(Key.Up, frame == 0 || frame == again);
+                TestHost.Hold(Key.Space, frame >= held);
+                track.Frame(1f / framesASecond);
+                bool isHigh = track.Position.Y > 2;
+                bool isGliding = track.Runner.GlideInProgress && track.Runner.MovementState == MoveState.Dropping;
+                if (isHigh && !wasHigh) jumps++;
+                if (isGliding && !glided) glides++;
+                (wasHigh, glided) = (isHigh, isGliding);
+            }
+            float down = track.Runner.Movement.Y;
+            TestHost.Hold(Key.Space, down: false);
+            track.Frame();
+            return (jumps, glides, down);
+        }
+    }
+
     [Fact]
     public void Keys_steer_unless_a_panel_asks_about_the_run()
     {
@@ -63,9 +99,18 @@ public sealed class ControlTests
         float speed = track.Runner.CurrentMovementSpeed;
         track.Hands.Press(Key.D5);
         Assert.Equal(speed, track.Runner.CurrentMovementSpeed);
+        TestHost.Hold(Key.Space);
+        track.Frame();
+        track.Runner.GlideInProgress = true;
         GUIPanels.instance!.ShowGuiPanelAsync(PanelId.UiCanvas_PauseMenu);
         track.Hands.Press(Key.Right);
         Assert.Equal(SwipeType.Left, track.Character.lastSwipeType);
+        // What was let go behind the panel is not held any more.
+        TestHost.Hold(Key.Space, down: false);
+        track.Run(0.5f);
+        GUIPanels.instance.CloseGUIPanel(PanelId.UiCanvas_PauseMenu, immediate: true, destroyBackground: true);
+        track.Run(0.5f);
+        Assert.False(track.Runner.GlideInProgress);
     }
 
     [Fact]

@@ -85,6 +85,40 @@ public sealed class WallRunTests
         Assert.Equal(Wall, track.Position.X, 0.001f);
     }
 
+    /// <summary>Over, back and over again: the last jump has to wait, and meanwhile the middle wall ends, or the tunnel.</summary>
+    [Fact]
+    public void A_jump_that_waits_ends_with_its_wall()
+    {
+        using Track track = OnWall();
+        WallRunController runner = track.Character.WallRunner;
+        for (float before = 0; before < 7; before += 0.5f)
+        {
+            float z = track.Position.Z;
+            PutTrigger(8, z + 5);
+            PutTrigger(7, z + 30);
+            PutTrigger(9, z + 60);
+            Strike(z + 30 - before);
+            Assert.NotEqual((before, Lane.Middle), (before, runner.CurrentLane));
+            Strike(z + 60 - before);
+            Assert.Equal(BasicRunnerController.GetLaneCamera(track.Runner.CurrentLane), CameraController.instance!.ActiveCamera);
+            track.RunTo(z + 80);
+            LevelController.instance!.ChangeGameMode(GameMode.WallRun, 0);
+            track.Run(0.1f);
+        }
+
+        void Strike(float z)
+        {
+            track.RunTo(z);
+            bool onLeft = runner.CurrentLane == Lane.Left;
+            foreach (float pause in (float[])[0.25f, 0.05f, 0.5f])
+            {
+                if (onLeft == (pause != 0.05f)) track.Character.ActiveController.MoveRight(1);
+                else track.Character.ActiveController.MoveLeft(1);
+                track.Run(pause);
+            }
+        }
+    }
+
     /// <summary>Who is hit on the wall, or leaves it in the middle of a jump, runs on as if nothing had been.</summary>
     [Fact]
     public void He_leaves_the_walls_in_the_middle_of_a_jump_and_comes_back()

@@ -8,6 +8,8 @@ public sealed partial class MainCharacterController
     public SwipeType lastSwipeType { get; set; }
     /// <summary>The active controller has taken a hold that has not ended.</summary>
     internal bool holdInProgress { get; set; }
+    /// <summary>Whether Space was down when it counted last.</summary>
+    private bool keyHolds;
 
     public SwipeType HandleSwipeInput(float x, float y)
     {
@@ -52,11 +54,27 @@ public sealed partial class MainCharacterController
         if (Engine.Input.Down(Key.Left)) Carry(SwipeType.Left, KeySwipe);
         if (Engine.Input.Down(Key.Up)) Carry(SwipeType.Up, KeySwipe);
         if (Engine.Input.Down(Key.Down)) Carry(SwipeType.Down, KeySwipe);
-        if (Engine.Input.Down(Key.Space)) ActiveController.Hold();
-        if (Engine.Input.Up(Key.Space)) ActiveController.Release();
+        CheckHoldOfKey(Engine.Input.Held(Key.Space));
         // The rest is for who works on the game.
         if (DebugWindow.instance.Live() is not { showGUI: true }) return;
         for (int step = 0; step < 5; step++)
             if (Engine.Input.Up(Key.D1 + step)) SetSpeed(step);
+    }
+
+    /// <summary>
+    /// The cape opens only beyond the top of a jump: like a finger, a key that stays down goes on asking. Nobody glides off a ride.
+    /// </summary>
+    private void CheckHoldOfKey(bool held)
+    {
+        if (held && (!keyHolds || ActiveController == BasicRunner && !BasicRunner.GlideInProgress && !BasicRunner.IsRiding))
+        {
+            // The next jump may have been asked for already: it comes after the landing.
+            bool jumpsAgain = BasicRunner.JumpRequestPending;
+            ActiveController.Hold();
+            BasicRunner.JumpRequestPending = jumpsAgain;
+        }
+        // The key may have gone up behind a panel.
+        else if (keyHolds && !held) ActiveController.Release();
+        keyHolds = held;
     }
 }

@@ -15,8 +15,8 @@ public sealed partial class BasicRunnerController
         {
             case MoveState.Dropping when GlidingEnabled:
                 break;
-            // The runner is beyond the top of his jump.
-            case MoveState.Jumping when GlidingEnabled && JumpAngle <= 0:
+            // The runner is beyond the top of his jump. In its first frame he hasn't risen yet: there the angle is 0.
+            case MoveState.Jumping when GlidingEnabled && JumpAngle < 0:
                 StopJump();
                 ChangeMovementState(MoveState.Dropping);
                 break;
@@ -56,7 +56,8 @@ public sealed partial class BasicRunnerController
         {
             LaneLayer layer = LevelController.GetLayer(MyTransform.Position.Y);
             if (layer < CurrentLayer) level.RunningCameraDolly.TriggerY(LevelController.GetLayerYPos(layer), immediate: false);
-            if (DropInProgress || GlideInProgress)
+            // Who has landed may still hold his cape open. On the road it must not pull him down.
+            if (DropInProgress)
             {
                 if (MovementState == MoveState.Dropping) speed = -MathF.Abs(GlideInProgress ? Settings.GlideSpeed : Settings.DropSpeed);
                 else if (MovementState == MoveState.QuickLanding) speed = -MathF.Abs(Settings.QuickLandingSpeed);

@@ -134,16 +134,22 @@ public sealed partial class BasicRunnerController
         CurrentLayer = LaneLayer.Bottom;
         CurrentLane = SettledLane = targetLane;
         ReturnToView(targetLane);
-        EndSiteChange(level);
+        if (MainController.State != PlayerState.Dead) ChangeMovementState(MoveState.Running);
+        ReturnControl(level);
+        EndSiteChange();
     }
 
-    private void EndSiteChange(LevelController level)
+    /// <summary>To who is alive, and has not won meanwhile.</summary>
+    private void ReturnControl(LevelController level)
+    {
+        if (MainController.State == PlayerState.Dead) return;
+        ControlState = level.RunEnding ? ControlFlags.MovementControl : ControlFlags.FullControl;
+    }
+
+    private void EndSiteChange()
     {
         LaneHeightChangeInProgress = false;
         CollidedOnThisFrame = 0;
-        if (MainController.State == PlayerState.Dead) return;
-        ChangeMovementState(MoveState.Running);
-        ControlState = level.RunEnding ? ControlFlags.MovementControl : ControlFlags.FullControl;
     }
 
     private RoutineHandle AwaitSite(SiteChangeJob change, bool endOfRoad)

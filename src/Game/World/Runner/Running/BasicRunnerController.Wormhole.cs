@@ -66,6 +66,7 @@ public sealed partial class BasicRunnerController
         yield return Wait.NextFrame;
 
         MainController.EnableShadow(MyTransform.Position);
+        ReturnControl(level);
         while (Time.Now - appeared < settings.teleporter_wormholeMinimumDuration) yield return Wait.NextFrame;
         MovementMultiplier = Vector3.One;
         AudioSystem.instance.playEffectClip(SoundEffectId.ChuangChu, force: false);
@@ -82,7 +83,8 @@ public sealed partial class BasicRunnerController
             state.Renderer.SortOrder = state.SortOrder;
             if (state.Material != null) state.Material.Queue = state.Queue;
         }
-        EndSiteChange(level);
+        // He may be in the middle of a jump already.
+        EndSiteChange();
 
         void SetAlpha(float alpha)
         {
