@@ -1,4 +1,5 @@
 using Game;
+using Testing;
 
 namespace Bench;
 
@@ -7,7 +8,7 @@ internal static class GameHost
 {
     public static EngineHost Open(IGraphics? graphics = null, IInputDevice? player = null, int? seed = null) => new(new HostOptions
     {
-        Content = new FolderSource("content"), Types = [typeof(GameInfo).Assembly], Graphics = graphics, Devices = player, Seed = seed,
+        Content = TestHost.Content, Types = [typeof(GameInfo).Assembly], Graphics = graphics, Devices = player, Seed = seed,
         // Whoever touches a link leads nobody anywhere.
         Browser = static _ => { },
     });

@@ -29,7 +29,9 @@ internal sealed class Leaps : IMeasurement
     public bool Run()
     {
         List<Leap> found = [];
-        for (int left = minutes; left > 0; left -= MinutesEach) Play(seed++, Math.Min(left, MinutesEach), found);
+        int[] chases = FindChases();
+        int runs = 0;
+        for (int left = minutes; left > 0; left -= MinutesEach) runs += Play(seed++, Math.Min(left, MinutesEach), chases, found);
         foreach (IGrouping<string, Leap> same in found.GroupBy(static leap => leap.What).OrderByDescending(static same => same.Count()))
         {
             Console.WriteLine($"  {same.Count()} x {same.Key}");
@@ -38,13 +40,26 @@ internal sealed class Leaps : IMeasurement
         }
         float aMinute = (float)found.Count / minutes;
         float ofRunner = (float)found.Count(static leap => leap.What.StartsWith("runner", StringComparison.Ordinal)) / minutes;
-        return Measurements.Tell(aMinute <= MostAMinute && ofRunner <= MostOfRunner,
-            $"{aMinute:0.0} a minute (at most {MostAMinute}), of the runner {ofRunner:0.00} (at most {MostOfRunner})");
+        return Measurements.Tell(runs > 0 && aMinute <= MostAMinute && ofRunner <= MostOfRunner,
+            $"{aMinute:0.0} a minute (at most {MostAMinute}), of the runner {ofRunner:0.00} (at most {MostOfRunner}), in {runs} runs");
     }
 
-    private static void Play(int seed, int minutes, List<Leap> found)
+    /// <summary>The missions in which somebody runs ahead on the road.</summary>
+    private static int[] FindChases()
     {
-        using EngineHost host = GameHost.Open(player: new RandomPlayer(seed), seed: seed);
+        using EngineHost host = GameHost.OpenRun(seed: 1, Frame);
+        Mission[] missions = ResLoad.instance!.missionsAsset.Missions;
+        return [.. Enumerable.Range(0, missions.Length).Where(i =>
+            missions[i].MissionGoal is MissionGoal.Run_Catch_Ferret or MissionGoal.Run_Catch_Ferret_Money_Sack)];
+    }
+
+    /// <returns>The number of runs.</returns>
+    private static int Play(int seed, int minutes, int[] chases, List<Leap> found)
+    {
+        RandomPlayer player = new(seed);
+        using EngineHost host = GameHost.Open(player: player, seed: seed);
+        // Every other player begins with a chase: the story would hardly bring him to one.
+        if (seed % 2 == 0) (Loading.RunSeed, Loading.RunMission) = ((uint)seed, chases[seed / 2 % chases.Length]);
         Scenes.Load("builtin/Start.scene");
         new Node("Regular") { Persistent = true }.Add<Game.Tests.Regular>();
         Picture picture = new(seed, found);
@@ -55,5 +70,6 @@ internal sealed class Leaps : IMeasurement
             WayIntoRun.Look(picture.Note);
             foreach (Exception error in host.Errors) picture.Note(error.GetType().Name + ": " + error.Message, 0);
         }
+        return player.Runs;
     }
 }

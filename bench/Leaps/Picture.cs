@@ -3,7 +3,7 @@ using Varnel.Base;
 
 namespace Bench;
 
-/// <summary>Compares what one sees with the last frames: the camera, the runner and his limbs, the panels, and what is near them.</summary>
+/// <summary>Compares what one sees with the last frames: the camera, the runner and his limbs, whom he chases, the panels, and what is near them.</summary>
 internal sealed class Picture
 {
     private const float MostUnits = 0.5f, MostDegrees = 6, MostTurn = 20;
@@ -19,7 +19,7 @@ internal sealed class Picture
     private readonly Dictionary<string, float> told = [];
     private readonly Node?[] limbs = new Node?[Limbs.Length];
     private readonly Steps[] limbSteps = new Steps[Limbs.Length];
-    private Steps eye, view, runner, front;
+    private Steps eye, view, runner, front, chased;
     private Node? model;
     private float second, pace;
 
@@ -33,13 +33,14 @@ internal sealed class Picture
     public void Compare(float now)
     {
         second = now;
-        // An old view that fades over the new one hides its change.
-        if (panels.Compare() || Scenes.First<SceneDissolve>() != null) Forget();
+        // An old view that fades over the new one hides its change, and a cut-scene is cut.
+        if (panels.Compare() || Scenes.First<SceneDissolve>() != null || Scenes.First<TimelineEvents>() != null) Forget();
         else if (CameraController.instance.Live()?.mainCamera.Live() is { IsRunning: true } camera)
         {
             // After a leap of the camera everything is elsewhere in the picture.
             if (CompareCamera(camera)) things.Forget();
             CompareRunner();
+            CompareChased();
             things.Compare(camera, model != null ? model.Position : Vector3.Zero);
         }
     }
@@ -64,7 +65,7 @@ internal sealed class Picture
     {
         things.Forget();
         Array.Clear(limbSteps);
-        eye = view = runner = front = default;
+        eye = view = runner = front = chased = default;
     }
 
     private bool CompareCamera(Camera camera)
@@ -89,7 +90,7 @@ internal sealed class Picture
         if (Time.Delta != pace)
         {
             pace = Time.Delta;
-            runner = front = default;
+            runner = front = chased = default;
             Array.Clear(limbSteps);
         }
         float leap = runner.Add(visuals.Position), turn = front.Add(visuals.Forward * MathX.RadToDeg);
@@ -97,5 +98,13 @@ internal sealed class Picture
         if (turn > MostTurn) Note("runner turns", turn);
         for (int i = 0; i < Limbs.Length; i++)
             if (limbs[i].Live() is { } limb && limbSteps[i].Add(visuals.PointToLocal(limb.Position)) is > MostUnits and var far) Note("limb leaps", far);
+    }
+
+    private void CompareChased()
+    {
+        MissionObject? ahead = LevelController.instance.Live()?.missionObject;
+        // While the runner flies above the town it is out of sight.
+        if (ahead == null || ahead.Node.GetBelow<Renderer>().Live() is not { Enabled: true }) chased = default;
+        else if (chased.Add(ahead.Node.Position) is > MostUnits and var leap) Note("chased leaps", leap);
     }
 }

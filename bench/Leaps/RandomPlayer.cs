@@ -15,9 +15,10 @@ internal sealed class RandomPlayer(int seed) : IInputDevice
     private readonly List<Graphic> graphics = [];
     private readonly List<Vector2> buttons = [];
     private Site[] sites = [];
-    private int run;
     private float next, press, inMenu, safe;
     private bool isRunning;
+
+    public int Runs { get; private set; }
 
     public void Read(InputState state)
     {
@@ -50,11 +51,15 @@ internal sealed class RandomPlayer(int seed) : IInputDevice
     {
         isRunning = runs;
         inMenu = 0;
-        if (runs) safe = 20 + 80 * chance.NextSingle();
+        if (runs)
+        {
+            Runs++;
+            safe = 20 + 80 * chance.NextSingle();
+        }
         if (seed % 2 == 0) KnowAll();
         if (sites.Length == 0 && ResLoad.instance != null)
             sites = [.. ResLoad.instance.SiteTemplates.Where(static site => site != null).Select(static site => site!.site)];
-        if (sites.Length > 0) Main.RunSite = sites[(seed + run++) % sites.Length];
+        if (sites.Length > 0) Main.RunSite = sites[(seed + Runs) % sites.Length];
     }
 
     /// <summary>Every other player has had all lessons. He has come some way, to another mission than the rest.</summary>

@@ -45,6 +45,25 @@ public sealed partial class LevelController
         return false;
     }
 
+    /// <summary>
+    /// Whether a runner who stops at that z finds no place for his joy: at a hole, in a tunnel without a road, or where a ride's ramp stands
+    /// on his place or before the camera.
+    /// </summary>
+    internal bool HasNoPlaceForWinner(float z)
+    {
+        const float before = 2, view = 8;
+        if (GetBlockFromPositionZ(z, alternativeRoutes: false).Live() is not { } block) return false;
+        if (CurrentGameMode == GameMode.WallRun && block.MyBlockTemplate.IsWallRun) return true;
+        float reach = LaneObject.General.stuntVehicleSettings.stuntRampLength + view;
+        for (int i = 0; i < block.LaneHolder.ChildCount; i++)
+        {
+            Node part = block.LaneHolder.Child(i);
+            float start = part.Position.Z;
+            if (z + before > start && z < start + reach && part.Get<LaneAsset>().Live() is { LaneType: LaneType.Stunt }) return true;
+        }
+        return EndsAtHole(z);
+    }
+
     public void CheckCurrentBlockChanged()
     {
         float z = MainCharacterController.MyTransform.Position.Z;

@@ -7,6 +7,8 @@ namespace Game;
 public sealed class UiCanvas_MissionCompleted : GUIPanel
 {
     private const float FadeTime = 3, TouchableFrom = 0.3f;
+    /// <summary>So far behind the winner his camera sees. The scooters on the road would hang in the sky.</summary>
+    private const float SightBehindWinner = 3;
 
     /// <summary>From the winner to the camera, for which he fills the room below his rewards.</summary>
     private static readonly Vector3 PortraitOffset = new(0, 2.55f, -4.6f);
@@ -117,6 +119,7 @@ public sealed class UiCanvas_MissionCompleted : GUIPanel
         {
             CharacterCamera.Node.Position = MathX.Lerp(place, winner.MyTransform.Position + PortraitOffset, part);
             CharacterCamera.Node.Rotation = Quaternion.Slerp(turn, PortraitTurn, part);
+            CharacterCamera.Far = Vector3.Distance(CharacterCamera.Node.Position, winner.MyTransform.Position) + SightBehindWinner;
         }
     }
 

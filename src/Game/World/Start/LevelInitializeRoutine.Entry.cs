@@ -119,6 +119,7 @@ internal sealed partial class LevelInitializeRoutine
             Pump();
         }
         LetTimeRun();
+        ShowChased();
         bool unscaled = Player.MyAnimator.Unscaled;
         Player.MyAnimator.Unscaled = false;
         yield return Wait.NextFrame;
@@ -167,12 +168,21 @@ internal sealed partial class LevelInitializeRoutine
     private float LengthOf(AnimationClipType clip) =>
         ResLoad.instance!.characterInfoAsset.GetAnimationClip(Player.currentCharacter, clip).Live()?.Length ?? 0;
 
+    /// <summary>Whom the player will run after moves from now on.</summary>
+    private void ShowChased()
+    {
+        if (level.missionObject.Live()?.animator.Live() is Animator animator) animator.Enabled = true;
+    }
+
     /// <summary>Whom a mission lets the player run after may show himself first. Then his autopilot steers him.</summary>
     private IEnumerable<Wait> BeginChase()
     {
         if (level.missionObject.Live() is not { } chased) yield break;
+        ShowChased();
         if (chased.startAnimDuration > 0)
         {
+            // Who has come down from the sky is off already.
+            if (IsTeleport) chased.animator.Live()?.SetTrigger("Run");
             yield return Wait.Seconds(chased.startAnimDuration);
             foreach (Node? prop in chased.startProps) Tools.Destroy(prop);
             if (chased.prop != null) chased.prop.LocalPosition = new Vector3(-2.36f, 0.046f, -0.175f);

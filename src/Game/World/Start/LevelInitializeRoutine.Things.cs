@@ -105,5 +105,9 @@ internal sealed partial class LevelInitializeRoutine
             if (load.AssetTransform.Live() is { } template) level.missionObject = template.Copy().Get<MissionObject>();
         }
         level.MissionPrefabPaths.Clear();
+        if (level.missionObject.Live() is not { } chased) yield break;
+        // He has taken his first pose by then, and keeps it until the player can see him.
+        yield return Wait.Frames(2);
+        if (chased.startAnimDuration > 0 && chased.animator != null) chased.animator.Enabled = false;
     }
 }

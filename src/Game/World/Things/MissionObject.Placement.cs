@@ -7,6 +7,10 @@ public sealed partial class MissionObject
     private const float EscapeRate = 1.5f;
     /// <summary>How high the object flies above an obstacle.</summary>
     private const float Clearance = 0.5f;
+    /// <summary>Units a second. No ramp is that steep, so only what is in the way is climbed visibly.</summary>
+    private const float FastestRise = 20;
+    /// <summary>The least height of what one slides under.</summary>
+    private const float LowestGate = 1;
 
     private Vector3 frameOffset;
     private float totalDistance, heightModifierFromRaycast, laneX, floor;
@@ -24,7 +28,8 @@ public sealed partial class MissionObject
         // After a star the chase goes on, to the next target.
         float total = endingDistModifier + Target;
         totalDistance += (total - totalDistance) * MathF.Min(1, EscapeRate * Time.Delta);
-        float remaining = totalDistance - progress, z = playerZ + distFromPlayer * remaining / totalDistance;
+        // Whoever is put elsewhere at once takes a moment to be seen there.
+        float remaining = totalDistance - progress, z = playerZ + player.Model.Gap.Z + distFromPlayer * remaining / totalDistance;
 
         FollowRoad(z + fixedDistanceMod);
         Hit below = LookBelow();
@@ -78,7 +83,9 @@ public sealed partial class MissionObject
     {
         if (JumpInProgress) return;
         float ground = GroundOf(below), y = Node.Position.Y;
-        if (ground > y) Node.Position = Node.Position with { Y = ground };
-        else if (ground < y) frameOffset.Y = -MathF.Abs(Settings.DropSpeed) * Time.Delta;
+        if (ground < y) frameOffset.Y = -MathF.Min(y - ground, MathF.Abs(Settings.DropSpeed) * Time.Delta);
+        // The top of a gate is no ground for who slides below it.
+        else if (!SlideInProgress || ground < y + LowestGate)
+            Node.Position = Node.Position with { Y = MathX.MoveTowards(y, ground, FastestRise * Time.Delta) };
     }
 }

@@ -18,6 +18,8 @@ public sealed class MissionCompletedTests
         Assert.Equal((true, false), (screen.inputRaycaster.Enabled, screen.RewardsText.Node.Active));
         host.Run(1);
         Assert.Equal((false, 1f), (main.Enabled, screen.BGImage.Color.A));
+        // Farther away scooters wait on the road, in the sky by now.
+        Assert.InRange(screen.CharacterCamera.Far, 5, 9);
         Assert.Equal(("250", "2", true), (screen.StuntScoreAmountText.Text, screen.StuntCoinsText.Text, screen.StuntScoresRect.Node.ActiveInTree));
         Assert.Equal(["x300"], Tiles(screen.RewardsLayout));
         Assert.Equal([""], Tiles(screen.UnlocksLayout));

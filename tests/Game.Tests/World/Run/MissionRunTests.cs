@@ -105,6 +105,21 @@ public sealed class MissionRunTests : IDisposable
     }
 
     [Fact]
+    public void The_thief_takes_his_sack_before_the_open_door_and_no_coins_hide_him()
+    {
+        DataHandler.instance!.SelectedMissionIndex = 6;
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, ByteOrderUtil.IntToText((int)PlayMode.mission));
+        host.Until(() => LevelController.instance.Live()?.HasArrived == true, 20);
+        MissionObject thief = Level.missionObject!;
+        AnimatorState act = thief.animator!.State();
+        Assert.True(act.Is("MoneySack") && act.NormalizedTime < 0.1f);
+        Assert.DoesNotContain(Level.DictObjectPools[LaneObjectType.Collectable_Coin].AliveObjects,
+            coin => coin.Node.Position.Z < thief.Node.Position.Z);
+        host.ArriveInRun();
+        Assert.True(thief.animator.State().Is("Run"));
+    }
+
+    [Fact]
     public void Each_target_of_a_timed_mission_brings_one_star()
     {
         Mission mission = MissionsAsset.Find(5)!;

@@ -35,6 +35,40 @@ public sealed class VictoryTests
         void Reach(int distance) => level.energyController.SetEnergyValue(EnergyType.Mission_Run, (float)distance);
     }
 
+    /// <summary>Beside a ramp, on one of three, and on a tunnel's wall he runs on until there is a road for him, and nothing before the camera.</summary>
+    [Theory]
+    [InlineData(Site.MiniScene_MiniTown, BlockIdentifier.STREET_STUNT_001, 8, 32)]
+    [InlineData(Site.Highway_MagicForest, BlockIdentifier.MAGICF_STUNT_002, 15, 32)]
+    [InlineData(Site.MiniScene_FossilMuseum, BlockIdentifier.STORMD_070_A_Wal, 40, 126)]
+    public void The_winner_celebrates_on_the_road(Site site, BlockIdentifier way, float wins, float road)
+    {
+        using TestHost host = Program.StartInMenu();
+        Main.RunSite = site;
+        Settings.Features!.Immortal = true;
+        MainBase.UserDataInstance.setFlag(SaveFlagId.StuntTutorialDone, true);
+        Main.instance!.loadLevel();
+        host.ArriveInRun();
+        LevelController level = LevelController.instance!;
+        MainCharacterController player = level.MainCharacterController;
+        player.StartAutopilot();
+        BlockTemplate template = level.CurrentSiteTemplate!.LevelBlockInfo.Blocks.Concat(level.CurrentSiteTemplate.TransitionBlocks!.Blocks)
+            .First(block => block.BlockIdentifier == way);
+        BlockPromise promise = new(template);
+        BlockGenerator.Queue(level.MyJobQueue, (byte)RandomStream.Default, afterCurrent: false, promise, MovementDirection.Forward);
+        host.Until(() => InBlock() > wins, 40);
+        // Nobody steers him on his way there, and what protected him before ends.
+        player.StopAutopilot();
+        Settings.Features.Immortal = false;
+        player.SetInvulnerable(0.1f);
+        player.WinConditionReached(DeathCause.MissionTargetReached);
+        host.Until(() => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_GameOver), 30);
+        Assert.Equal((Lane.Middle, false), (player.ActiveController.CurrentLane, player.BasicRunner.IsRiding));
+        Assert.InRange(InBlock(), road, template.Length);
+        Assert.Equal(LevelController.GetGroundYPos(), player.Visuals.Position.Y, 0.01f);
+
+        float InBlock() => promise.Block == null ? 0 : player.MyTransform.Position.Z - promise.Position.Z;
+    }
+
     [Fact]
     public void What_stands_around_the_winner_is_out_of_play_at_once_and_shrinks_away()
     {

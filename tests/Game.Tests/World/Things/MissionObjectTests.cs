@@ -40,6 +40,27 @@ public sealed class MissionObjectTests : IDisposable
         Assert.Equal((true, false), (ferret.SlideInProgress, ferret.JumpInProgress));
     }
 
+    /// <summary>Behind it he comes back onto the road, not into it.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1.5f)]
+    public void The_ferret_slides_below_a_gate_and_climbs_what_he_runs_against(bool slides, float height)
+    {
+        MissionObject ferret = Make(MissionGoal.Run_Catch_Ferret, 19);
+        track.Run(0.1f);
+        track.Put(Lane.Middle, ferret.Node.Position.Z + 6, length: 3);
+        if (slides) ferret.Slide(0);
+        float highest = 0;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            float before = ferret.Node.Position.Y;
+            track.Frame();
+            Assert.InRange(ferret.Node.Position.Y, 0, before + 0.4f);
+            highest = MathF.Max(highest, ferret.Node.Position.Y);
+        }
+        Assert.Equal(height, highest, 0.01f);
+    }
+
     private static MissionObject Make(MissionGoal goal, int mission)
     {
         Main.instance!.RuntimeStatisticsValues.SetMission(mission);

@@ -3,7 +3,11 @@ namespace Game;
 /// <summary>Takes the collectables of a block from their pools, and decides about power-ups.</summary>
 public sealed partial class BlockCollectablesJob(BlockPromise promise) : BlockContentJob(promise)
 {
-    protected override int Count => Block.MyStatus == BlockStatus.ToBeDestoyed ? 0 : Template.LaneObjects.Length;
+    protected override int Count => Block.MyStatus == BlockStatus.ToBeDestoyed || IsStage ? 0 : Template.LaneObjects.Length;
+
+    /// <summary>Where somebody shows himself before the run begins, no row of coins hides him.</summary>
+    private bool IsStage => Template.BlockType == BlockType.StartingBlock
+        && LevelController.instance.Live() is { InitializeDone: false } level && level.missionObject.Live() is { startAnimDuration: > 0 };
 
     protected override void Prepare() { }
 

@@ -55,8 +55,12 @@ public sealed partial class MainCharacterController
     {
         GameLog.Write(this, GameLogLevel.DLevel2, "MissionVictorySequence started");
         LevelController level = LevelController.instance!;
-        while (IsLaneHeightChangeOngoing || level.RotatingWithJunction || level.EndsAtHole(MyTransform.Position.Z))
+        while (IsLaneHeightChangeOngoing || level.RotatingWithJunction || level.HasNoPlaceForWinner(MyTransform.Position.Z))
+        {
+            // What protected him before may end on the way.
+            IsInvulnerable = true;
             yield return Wait.NextFrame;
+        }
 
         if (ActiveController != BasicRunner) ChangeActiveController(BasicRunner, distance: 0, changeCurve: true);
         ActiveController.ControlState = ControlFlags.InputControl;
@@ -76,8 +80,8 @@ public sealed partial class MainCharacterController
             if (endLane != currentLane)
             {
                 ActiveController.AdjustCameraToLane(endLane);
-                MyTransform.Position = new Vector3(LevelController.GetLaneXPos(endLane, 1), LevelController.GetGroundYPos(),
-                    MyTransform.Position.Z);
+                Model.MoveBody(new Vector3(LevelController.GetLaneXPos(endLane, 1), LevelController.GetGroundYPos(),
+                    MyTransform.Position.Z), blend);
                 yield return Wait.Seconds(blend);
             }
             BundleLoadRequest load = ResLoadBase.LoadBundleAssetAsync("Timeline/" + chased.missionEndTimeline,

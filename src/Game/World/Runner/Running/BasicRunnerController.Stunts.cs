@@ -37,7 +37,7 @@ public sealed partial class BasicRunnerController
     private void EnterStuntArea(LevelTrigger trigger, BoxCollider box)
     {
         Bounds area = box.Bounds;
-        if (area.Max.Z < MyTransform.Position.Z || InStuntArea != StuntAreaState.No) return;
+        if (area.Max.Z < MyTransform.Position.Z || InStuntArea != StuntAreaState.No || LevelController.instance!.RunEnding) return;
         StuntAreaStart = area.Min.Z;
         StuntLaneAsset = trigger.Node.Get<LaneAsset>();
         List<BoxCollider> boxes = [];
