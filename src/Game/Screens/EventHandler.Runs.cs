@@ -55,7 +55,7 @@ public sealed partial class EventHandler
         if (main.RuntimeStatisticsValues.GameState == GameState.Game && LevelController.instance.Live() is LevelController level)
         {
             GUIPanels panels = GUIPanels.instance!;
-            if (level.RunEnding && panels.isPanelActive(PanelId.UiCanvas_PauseMenu))
+            if (level.IsWon && panels.isPanelActive(PanelId.UiCanvas_PauseMenu))
             {
                 panels.CloseGUIPanel(PanelId.UiCanvas_PauseMenu, immediate: false, destroyBackground: false);
                 return;

@@ -9,6 +9,8 @@ public sealed partial class LevelController
     /// <summary>Whether it is recorded what the run has brought.</summary>
     public bool HasEnded { get; private set; }
 
+    /// <summary>The player has won. He may still run on, to where there is a road for his joy: then the run is ending.</summary>
+    public bool IsWon { get; set; }
     public bool RunEnding { get; set; }
     public bool RunEndingFlashActive { get; set; }
     /// <summary>What killed the player; once the run has ended, with its place in the block.</summary>

@@ -89,6 +89,8 @@ public sealed partial class UiCanvas_GamePlay
             {
                 yield return Wait.NextFrame;
                 isQuick = rewardQueueIndex + 1 < rewardQueue.Count && shownTime >= item.minDisplayTime;
+                // "You win!" stays until the winner can be glad.
+                if (item is StarsQueueItem && LevelController.instance.Live() is { IsWon: true, RunEnding: false }) shownTime = 0;
             }
 
             Hide(item, score);

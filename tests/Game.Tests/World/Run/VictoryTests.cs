@@ -61,6 +61,13 @@ public sealed class VictoryTests
         Settings.Features.Immortal = false;
         player.SetInvulnerable(0.1f);
         player.WinConditionReached(DeathCause.MissionTargetReached);
+        level.energyController.gameplayCanvas!.ShowRewardQueueItem(new StarsQueueItem { args = UiCanvas_MissionTargetReched.GetArgs(true, true) });
+        host.Run(0.5f);
+        // Who gives up now has won all the same.
+        ProgressScreens.PauseRun();
+        host.Await<UiCanvas_PauseMenu>().GiveUp_Clicked();
+        host.Until(() => level.RunEnding, 10);
+        Assert.True(GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_MissionTargetReched));
         host.Until(() => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_GameOver), 30);
         Assert.Equal((Lane.Middle, false), (player.ActiveController.CurrentLane, player.BasicRunner.IsRiding));
         Assert.InRange(InBlock(), road, template.Length);

@@ -30,6 +30,7 @@ public sealed partial class MainCharacterController
     public void PlayMissionVictorySequence()
     {
         IsInvulnerable = true;
+        LevelController.instance!.IsWon = true;
         UIController.instance!.SetGameplayItemsVisibility(false);
         Routines.Shared.Run(MissionVictorySequence());
     }
