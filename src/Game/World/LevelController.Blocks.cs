@@ -51,7 +51,7 @@ public sealed partial class LevelController
     /// </summary>
     internal bool HasNoPlaceForWinner(float z)
     {
-        const float before = 2, view = 8;
+        const float before = 4, view = 8;
         if (GetBlockFromPositionZ(z, alternativeRoutes: false).Live() is not { } block) return false;
         if (CurrentGameMode == GameMode.WallRun && block.MyBlockTemplate.IsWallRun) return true;
         float reach = LaneObject.General.stuntVehicleSettings.stuntRampLength + view;
