@@ -95,11 +95,20 @@ public sealed class CameraRig : Component
     {
         VirtualCamera? live = Live;
         if (live != null && (parts.Count == 0 || parts[^1].Camera != live))
-            parts.Add(new Part
+        {
+            Part next = new()
             {
                 Camera = live, State = live.State, Begun = Time.FrameCount,
                 Blend = parts.Count == 0 ? default : BlendBetween(parts[^1].Camera.Name, live.Name),
-            });
+            };
+            if (next.Blend.TurnsBack && parts.Count == 2 && parts[0].Camera == live)
+            {
+                // The way back is as long as the way there was.
+                next.Passed = next.Blend.Seconds * MathF.Max(0, 1 - parts[1].Passed / parts[1].Blend.Seconds);
+                parts.RemoveAt(0);
+            }
+            parts.Add(next);
+        }
         for (int i = parts.Count - 1; i > 0; i--)
         {
             if (parts[i].Share < 1) continue;

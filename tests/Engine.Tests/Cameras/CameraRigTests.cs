@@ -69,6 +69,37 @@ public sealed class CameraRigTests
         Assert.Equal((100f, false, false), (rig.Node.Position.X, rig.IsBlending, rig.TakesPart(b)));
     }
 
+    /// <summary>Over, back at once, and over again: each way is as long as what lies behind the picture.</summary>
+    [Fact]
+    public void A_blend_can_turn_back_in_the_middle()
+    {
+        using TestHost host = new();
+        CameraRig rig = Rig();
+        rig.DefaultBlend = new Blend { Style = BlendStyle.Ease, Seconds = 1, TurnsBack = true };
+        VirtualCamera a = Add("a", 0, 1), b = Add("b", 10);
+        host.Frame(0.1f);
+        Go(b, 0);
+        float there = Go(b, 0.2f);
+        Assert.Equal(there, Go(a, 0), 1e-3f);
+        Assert.Equal(0, Go(a, 0.2f));
+        Assert.False(rig.IsBlending);
+
+        Go(b, 0);
+        Go(b, 0.2f);
+        Go(b, 0.2f);
+        Go(a, 0);
+        there = Go(a, 0.1f);
+        Assert.Equal(there, Go(b, 0), 1e-3f);
+        Assert.Equal(5, Go(b, 0.2f), 1e-3f);
+
+        float Go(VirtualCamera to, float seconds)
+        {
+            (a.Priority, b.Priority) = to == a ? (1, 0) : (0, 1);
+            host.Frame(seconds);
+            return rig.Node.Position.X;
+        }
+    }
+
     [Fact]
     public void A_camera_that_is_gone_leaves_its_last_place_behind_and_one_that_is_off_goes_on_following()
     {
