@@ -9,8 +9,7 @@ internal readonly record struct Impulse(ImpulseSignal Signal, double Begun, floa
     {
         float passed = (float)(now - Begun);
         float strength = Gain * (passed <= Sustain ? 1 : 1 - (passed - Sustain) / Decay);
-        float at = Signal.Duration > 0 ? passed % Signal.Duration : 0;
-        state.Position += Vector3.Transform(Signal.Position(at), state.Rotation) * strength;
-        state.Rotation *= MathX.FromEuler(Signal.Euler(at) * strength);
+        state.Position += Vector3.Transform(Signal.Position(passed), state.Rotation) * strength;
+        state.Rotation *= MathX.FromEuler(Signal.Euler(passed) * strength);
     }
 }

@@ -5,7 +5,7 @@ public sealed class ImpulseSource : Component
 {
     public ImpulseSignal? Signal;
     public float Gain = 1;
-    /// <summary>Seconds for which the signal repeats at full strength, then fades.</summary>
+    /// <summary>Seconds of the signal at full strength, and those in which the rest of it fades.</summary>
     public float Sustain, Decay = 0.2f;
 
     /// <summary>Begins one jolt with the present values; those under way go on.</summary>

@@ -225,15 +225,17 @@ public sealed class CameraRigTests
         VirtualCamera camera = Add("a", 0);
         ImpulseSource source = new Node("runner").Add<ImpulseSource>();
         source.Emit();
-        source.Signal = new ImpulseSignal { Duration = 0.1f, PositionY = Curve.Linear(0, 1, 1, 1) };
+        source.Signal = new ImpulseSignal { Duration = 0.15f, PositionX = Curve.Linear(0, 1, 0.15f, 0), PositionY = Curve.Linear(0, 1, 1, 1) };
         (source.Gain, source.Sustain, source.Decay) = (2, 0.3f, 0.4f);
         host.Frame(0.1f);
         source.Emit();
         host.Run(0.2f, 0.1f);
+        // What is over does not begin again.
+        Assert.Equal(0, rig.Node.Position.X);
         Assert.Equal(2, rig.Node.Position.Y, 1e-3f);
-        host.Run(0.3f, 0.1f);
-        Assert.Equal(1, rig.Node.Position.Y, 1e-3f);
-        host.Run(0.3f, 0.1f);
+        host.Run(0.2f, 0.1f);
+        Assert.Equal(1.5f, rig.Node.Position.Y, 1e-3f);
+        host.Run(0.4f, 0.1f);
         Assert.Equal(Vector3.Zero, rig.Node.Position);
 
         camera.Node.Add<CameraNoise>().Amplitude = 2;
