@@ -97,7 +97,7 @@ public abstract partial class MovementController
             if (!(t < 1)) break;
             yield return Wait.NextFrame;
         }
-        // The character may have died on the way.
-        if (MainController.State != PlayerState.Dead) ControlState = ControlFlags.FullControl;
+        // The character may have died or won on the way.
+        if (MainController.State != PlayerState.Dead && !LevelController.instance!.RunEnding) ControlState = ControlFlags.FullControl;
     }
 }

@@ -70,6 +70,7 @@ public sealed class VictoryTests
         Assert.True(GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_MissionTargetReched));
         host.Until(() => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_GameOver), 30);
         Assert.Equal((Lane.Middle, false), (player.ActiveController.CurrentLane, player.BasicRunner.IsRiding));
+        Assert.Equal(ControlFlags.MovementControl, player.ActiveController.ControlState);
         Assert.InRange(InBlock(), road, template.Length);
         Assert.Equal(LevelController.GetGroundYPos(), player.Visuals.Position.Y, 0.01f);
 
