@@ -169,6 +169,27 @@ public sealed class StuntTests
         }
     }
 
+    /// <summary>The stroke comes while his model still leaps onto the ramp.</summary>
+    [Fact]
+    public void A_finger_can_end_a_ride_that_he_has_just_begun()
+    {
+        using Track track = new();
+        MainBase.UserDataInstance.setFlag(SaveFlagId.StuntTutorialDone, true);
+        Main.instance!.RuntimeStatisticsValues.GameState = GameState.Game;
+        string before = State(track);
+        PutRamp(Foot, Lane.Left);
+        track.RunTo(Foot + 14);
+        track.Do("left");
+        Vector2 middle = new Vector2(Screen.Width, Screen.Height) / 2;
+        track.Hands.Hold(middle);
+        track.Hands.Until(() => track.Runner.StuntState == StuntPhase.PerformingStunt, 1, Track.Frame60);
+        track.Hands.Hold(middle with { Y = 0 });
+        track.Hands.Release();
+        Assert.False(track.Runner.IsRiding);
+        track.Run(3);
+        Assert.Equal(before, State(track));
+    }
+
     private static void Interrupt(Track track, string by)
     {
         switch (by)

@@ -5,7 +5,7 @@ namespace Game;
 /// road take a moment to get there. The joint notices by itself when he is put aside, up or round faster than anybody moves. For a
 /// shorter step, and for a way along the road, call <see cref="MoveBody"/> and <see cref="TurnBody"/>.
 /// </summary>
-[Order(frame: -100, late: 150)]
+[Order(frame: -1000, late: 150)]
 public sealed partial class ModelJoint : Component
 {
     /// <summary>Farther away the character is somewhere else: nobody expects to see the way.</summary>
@@ -49,7 +49,7 @@ public sealed partial class ModelJoint : Component
         moving.Begin(seconds);
     }
 
-    // Whoever places the model places it where it belongs.
+    // Whoever places the model places it where it belongs. A finger's stroke may do that, too.
     protected override void OnFrame()
     {
         if (own is var (model, position, rotation) && model != null) (model.LocalPosition, model.LocalRotation) = (position, rotation);
