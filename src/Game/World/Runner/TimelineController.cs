@@ -36,6 +36,8 @@ public static class TimelineController
     /// <summary>The actor gets the runner's model and plays him from now on.</summary>
     private static void Dress(Animator actor, Animator runner)
     {
+        // The actor takes him as he is, and one who slides would raise dust until the end.
+        if (runner.Node.Child("Dust").Live()?.Get<ParticleSystem>().Live() is { } dust) dust.Rate = 0;
         // What hangs on either stands as it stood on the other: the cut-scene is not yet where it plays.
         SlowMotionController.SwapChildren(actor.Node, runner.Node, keepWorld: false);
         actor.Controller = runner.Controller;

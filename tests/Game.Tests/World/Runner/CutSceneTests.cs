@@ -10,6 +10,8 @@ public sealed class CutSceneTests
         using TestHost host = Program.StartInMenu();
         MainCharacterController player = Begin(100);
         Node model = player.Visuals.Child("Rig")!;
+        ParticleSystem dust = player.Visuals.Child("Dust")!.Get<ParticleSystem>()!;
+        dust.Rate = 50;
         Node template = ResLoad.LoadNeededAsset<Node>("Timeline/" + TimelineType.Mission_1_Saving_Brannik, ".prefab", 0)!;
         ClipPlayer timeline = TimelineController.PlayTimeline(TimelineType.Mission_1_Saving_Brannik, template)!;
         Animator actor = timeline.Node.GetBelow<ObjectGlobalInfoBase>()!.Node.Get<Animator>()!;
@@ -21,6 +23,7 @@ public sealed class CutSceneTests
         host.Run(3.5f);
         Assert.False(timeline.Node.Child(0).Active);
         Assert.True(actor.State().Is("Airings"));
+        Assert.Equal(0, dust.Rate);
         Assert.Equal((1, 0), (actor.Node.Up.Y, actor.Node.Position.Y));
         Assert.Equal(MathF.Cos(15 * MathF.PI / 180), timeline.Node.Up.Y, 0.001f);
 

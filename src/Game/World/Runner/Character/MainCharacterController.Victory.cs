@@ -74,6 +74,7 @@ public sealed partial class MainCharacterController
         if (BasicRunner.IsRiding) BasicRunner.EndStunt(false);
         level.DisableLaneObjectsInCurrentBlock(MyTransform.Position.Z + 4, flyOff: false, force: true);
         Lane endLane = Lane.Middle;
+        Node stage = MyTransform;
         float blend = CameraController.instance!.GetDefaultBlendDuration(), delay = blend;
         if (level.missionObject.Live() is { missionEndTimeline: not TimelineType.None } chased)
         {
@@ -90,7 +91,7 @@ public sealed partial class MainCharacterController
             while (!load.IsDone) yield return Wait.NextFrame;
             if (load.AssetTransform.Live() is { } template
                 && TimelineController.PlayTimeline(chased.missionEndTimeline, template).Live() is { } timeline)
-                delay = (float)timeline.Duration;
+                (stage, delay) = (timeline.Node, (float)timeline.Duration);
         }
         else if (level.missionObject != null)
         {
@@ -118,7 +119,8 @@ public sealed partial class MainCharacterController
         StandOnGround();
         SettleCamera(level, finalPos.Y);
         while (!confetti.IsDone) yield return Wait.NextFrame;
-        level.PlayEffect(EffectId.Effect_Win_Confetti_in_Game, MyTransform.Position, MyTransform, laneObject: null,
+        // A cut-scene plays on the middle lane, on whichever he has won.
+        level.PlayEffect(EffectId.Effect_Win_Confetti_in_Game, stage.Position, stage, laneObject: null,
             minimumDuration: 0, keepOffset: false);
         AudioSystem.instance!.playEffectClip(SoundEffectId.Completed, force: true);
         if (DataHandler.instance!.isMusicEnabled) AudioSystem.instance.playBackgroundMusic(MusicTrack.Win, 0.1f, ".wav", loop: false);
