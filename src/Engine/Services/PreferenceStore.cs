@@ -61,7 +61,7 @@ internal sealed class PreferenceStore
             SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(values, Format));
             changed = false;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Exception(e, "saving " + path); }
+        catch (Exception e) when (IsRefused(e)) { Log.Exception(e, "saving " + path); }
     }
 
     private Values Read()
@@ -79,14 +79,23 @@ internal sealed class PreferenceStore
                 Texts = Read(file, nameof(Texts), static value => value.GetString()!),
             };
         }
-        catch (Exception e) when (e is JsonException or FormatException or InvalidOperationException)
+        catch (Exception e) when (e is JsonException or FormatException or InvalidOperationException || IsRefused(e))
         {
-            string aside = path + ".damaged";
-            File.Move(path, aside, overwrite: true);
-            Log.Error("The preferences are damaged and begin anew; the old file is now " + aside + " (" + e.Message + ")");
+            Log.Error("The preferences can't be read and begin anew; " + SetAside() + " (" + e.Message + ")");
             return new Values();
         }
     }
+
+    /// <summary>Tells what has become of the file.</summary>
+    private string SetAside()
+    {
+        string aside = path + ".damaged";
+        try { File.Move(path, aside, overwrite: true); }
+        catch (Exception e) when (IsRefused(e)) { return "the old file stays " + path; }
+        return "the old file is now " + aside;
+    }
+
+    private static bool IsRefused(Exception e) => e is IOException or UnauthorizedAccessException;
 
     private static Dictionary<string, T> Read<T>(JsonDocument file, string kind, Func<JsonElement, T> read)
     {

@@ -48,6 +48,21 @@ public sealed class PreferenceTests : IDisposable
         using (Start()) Assert.Equal(5, Preferences.GetInt("a"));
     }
 
+    /// <summary>Another program holds it, and nothing can take the place of the old one either.</summary>
+    [Fact]
+    public void A_file_that_cannot_be_read_stops_no_start()
+    {
+        string file = Path.Combine(folder, "preferences.json");
+        using (Start()) Preferences.Set("a", 5);
+        Directory.CreateDirectory(file + ".damaged");
+        using StringWriter log = new();
+        using (new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None))
+        using (new TestHost(new HostOptions { Content = new MemorySource(), DataFolder = folder, Log = log }))
+            Assert.Equal(3, Preferences.GetInt("a", 3));
+        Assert.Contains("stays " + file, log.ToString());
+        using (Start()) Assert.Equal(5, Preferences.GetInt("a"));
+    }
+
     [Fact]
     public void What_could_not_be_saved_is_saved_the_next_time()
     {
