@@ -110,6 +110,7 @@ public sealed class SessionTests
     [InlineData(0, 7, true)]
     [InlineData(1, 0, true)]
     [InlineData(400, 0, true)]
+    [InlineData(3000, 0, true)]
     [InlineData(-1, 0, false)]
     public void A_day_begins_at_the_players_midnight_whether_the_window_was_away_or_not(int days, int hours, bool newDay)
     {
@@ -126,6 +127,30 @@ public sealed class SessionTests
             Assert.Equal(newDay ? (1, 0) : (0, 4), (game.Int(SaveItemId.DaysAfterInstall), game.Int(SaveItemId.DailyFailCount)));
             Assert.Equal(!newDay, game.Saved.getFlag(SaveFlagId.LoginRewardCollected));
             Assert.Equal(newDay, game.Saved.getFlag(SaveFlagId.Daily_Mission_Hard_Active));
+        }
+    }
+
+    /// <summary>The saved seconds begin anew below 0 then.</summary>
+    [Fact]
+    public void Chest_and_championship_go_on_over_the_19th_of_January_2038()
+    {
+        using PlayerHost game = new PlayerHost().Begin();
+        TestHost.SkipDate(DateTime.UnixEpoch.AddSeconds(int.MaxValue) - Time.LocalDate);
+        game.Player.AddNewChest(GlobalType.Chest_Good, ChestGainReason.mission_reward);
+        game.Player.LeaderboardStartUpCheck(false);
+        Assert.False(game.Player.IsChestReady);
+        Return(hours: 20);
+        Assert.True(game.Player.IsChestReady);
+        Assert.Empty(game.Player.LeaderboardStartUpCheck(false));
+        Return(hours: 30 * 24);
+        Assert.True(game.Player.Leaderboard_HaveChallengeEnded());
+        Assert.NotEmpty(game.Player.LeaderboardStartUpCheck(false));
+
+        void Return(int hours)
+        {
+            game.Host.Pause(true);
+            TestHost.SkipDate(TimeSpan.FromHours(hours));
+            game.Host.Pause(false);
         }
     }
 

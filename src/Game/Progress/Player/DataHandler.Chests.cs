@@ -8,7 +8,7 @@ public sealed partial class DataHandler
     public void SkipChestTimer() => userData.setInt(SaveItemId.Chest_Timer_Seconds, Tools.getSecondsSinceEpoch() - 1);
 
     public bool IsChestReady =>
-        Loader.currenciesAsset.IsChest(GetSlotChestType(0)) && Tools.getSecondsSinceEpoch() >= ChestTimerOpeningSeconds;
+        Loader.currenciesAsset.IsChest(GetSlotChestType(0)) && ChestTimerOpeningSeconds - Tools.getSecondsSinceEpoch() <= 0;
 
     public int GetChestCount(GlobalType type) => userData.getInt(GetWaitingKey(type));
     public GlobalType GetSlotChestType(int slot) => slot == 0 ? (GlobalType)userData.getInt(SaveItemId.Chest_Slot_1) : GlobalType.None;

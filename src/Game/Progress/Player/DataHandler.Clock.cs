@@ -24,8 +24,10 @@ public sealed partial class DataHandler
         if (userData.getLong(SaveStringId.Mission_Timer) > ticks) userData.setLong(SaveStringId.Mission_Timer, ticks);
     }
 
+    /// <summary>In 2038 the seconds begin anew far below 0, so that only their difference tells which moment is later.</summary>
     private void NotAfter(SaveItemId key, int latest)
     {
-        if (userData.getInt(key) > latest) userData.setInt(key, latest);
+        int moment = userData.getInt(key);
+        if (moment != 0 && moment - latest > 0) userData.setInt(key, latest);
     }
 }

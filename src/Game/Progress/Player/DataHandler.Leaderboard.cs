@@ -45,7 +45,7 @@ public sealed partial class DataHandler
     {
         if (userData.getFlag(SaveFlagId.Leaderboard_ChallengeEnded)) return true;
         int start = userData.getInt(SaveItemId.Time_LeaderboardStart);
-        if (start < 1 || MainBase.SecondsSinceEpochNow - start < ChallengeSeconds) return false;
+        if (start == 0 || MainBase.SecondsSinceEpochNow - start < ChallengeSeconds) return false;
         userData.setFlag(SaveFlagId.Leaderboard_ChallengeEnded, true);
         return true;
     }
@@ -58,7 +58,7 @@ public sealed partial class DataHandler
     {
         int now = MainBase.SecondsSinceEpochNow, start = userData.getInt(SaveItemId.Time_LeaderboardStart);
         LeaderboardEntry[] scores = [];
-        if (start < 1)
+        if (start == 0)
         {
             userData.setInt(SaveItemId.Time_LeaderboardStart, now);
             BeginChallenge();
@@ -68,7 +68,7 @@ public sealed partial class DataHandler
         else
         {
             // Who comes back later finds the scores of the end.
-            LetOpponentsScore(Math.Min(now, start + ChallengeSeconds));
+            LetOpponentsScore(start + Math.Min(now - start, ChallengeSeconds));
             if (now - start >= ChallengeSeconds)
             {
                 scores = ReturnInFinalScoreFormat(opponents);

@@ -21,10 +21,13 @@ public abstract partial class DataHandlerBase
         }
     }
 
-    /// <summary>The last login by the player's clock. In a session over midnight it is the beginning of the last day.</summary>
+    /// <summary>
+    /// The last login by the player's clock. In a session over midnight it is the beginning of the last day. From 2038 on the saved
+    /// number is below 0.
+    /// </summary>
     protected DateTime LastLogin
     {
-        get => DateTime.UnixEpoch.AddSeconds(userValueStore.getInt(SaveItemId.Time_LastLogin));
+        get => DateTime.UnixEpoch.AddSeconds((uint)userValueStore.getInt(SaveItemId.Time_LastLogin));
         set => userValueStore.setInt(SaveItemId.Time_LastLogin, Tools.SecondsSinceEpoch(value));
     }
 

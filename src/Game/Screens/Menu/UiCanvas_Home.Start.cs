@@ -16,7 +16,7 @@ public sealed partial class UiCanvas_Home
     {
         UserData saved = Data.userData;
         if (Configs.IsFlagEnabled(GeneralConfigFlags.ShowLeaderboardOnApplicationStart)
-            || saved.getInt(SaveItemId.Time_LeaderboardStart) < 1)
+            || saved.getInt(SaveItemId.Time_LeaderboardStart) == 0)
         {
             Data.LeaderboardStartUpCheck(false);
             UiCanvas_Leaderboards.leaderboardsStartUpCheckDone = true;

@@ -66,7 +66,7 @@ public sealed class UiCanvas_Leaderboards : RankingPanel, IRewardGiver
     {
         standings = Data.ReturnInFinalScoreFormat(Data.opponents);
         int now = MainBase.SecondsSinceEpochNow, start = Data.userData.getInt(SaveItemId.Time_LeaderboardStart);
-        secondsLeft = Math.Max(0, (start < 1 ? now : start) + ChallengeSeconds - now);
+        secondsLeft = Math.Max(0, (start == 0 ? now : start) + ChallengeSeconds - now);
         TimeLeftText.Text = secondsLeft < 1 ? LocalizationTable.Get(TextId.txt_finished)
             : LocalizationTable.Get(TextId.txt_time_left) + " " + Tools.returnTimeInHoursMinutesSecondsFormat(secondsLeft);
     }
