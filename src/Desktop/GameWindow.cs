@@ -69,7 +69,7 @@ internal static class GameWindow
         // Without AlwaysRun the library stops the whole thread while the window is minimised.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
             | (smooth ? ConfigFlags.Msaa4xHint : 0));
-        // Small, as the empty picture that makes its size below known still has this one.
+        // The first picture still has this size, whatever is set below. It is the empty one, and the smaller it is the less it shows.
         Display.OpenWindow(90, 160, global::Game.GameInfo.Name);
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window can be opened on this machine.");
         Raylib.SetExitKey(KeyboardKey.Null);

@@ -139,7 +139,7 @@ public sealed partial class BasicRunnerController
         EndSiteChange();
     }
 
-    /// <summary>To who is alive, and has not won meanwhile.</summary>
+    /// <summary>To who is alive. While the run ends he goes on by himself.</summary>
     private void ReturnControl(LevelController level)
     {
         if (MainController.State == PlayerState.Dead) return;
