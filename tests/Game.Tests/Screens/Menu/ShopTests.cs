@@ -30,6 +30,12 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((coins + gift.itemValues[0].Amount, NumberText.Times(gift.itemValues[0].Amount), false),
             (Player.CurrentCoinAmount, Addon!.BottomText!.Text, card.BuyButton.Enabled));
         host.TapOn(Addon.OKButton!.Node);
+        TestHost.SkipDate(TimeSpan.FromHours(gift.availabilityInHours));
+        host.Run(1.1f);
+        Shop.FreeItem_Clicked("");
+        Assert.Equal(coins + 2 * gift.itemValues[0].Amount, Player.CurrentCoinAmount);
+        host.Run(1.1f);
+        host.TapOn(Addon.OKButton!.Node);
         host.GoBack();
         Assert.Equal([PanelId.UiCanvas_Home], Manager.activePanels.Select(panel => panel.panelType));
         Assert.True(Bar.EnergyHolder.Node.ActiveInTree);

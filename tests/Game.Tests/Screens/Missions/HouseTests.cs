@@ -57,7 +57,7 @@ public sealed class HouseTests
         using TestHost host = Start();
         Have(missions: 30, resources: 900);
         MenuCameras views = CameraController.instance!.menuCameras;
-        (Vector3, Vector3) places = (views.MetaBasement.Node.Position, views.MetaGenerator.Node.Position);
+        (Vector3 basement, Vector3 generator) = (views.MetaBasement.Node.Position, views.MetaGenerator.Node.Position);
         host.Open<UiCanvas_MissionArea>();
         for (int done = 1; done <= Levels.Length; done++)
         {
@@ -78,7 +78,8 @@ public sealed class HouseTests
             Assert.Equal(string.Join(' ', expected.Select(target => (int)target.RepairableType).Order()), Standing);
             Assert.Equal(done is >= 8 and < 14 ? views.MetaBasement : views.MetaSurface, CameraController.instance.ActiveCamera);
         }
-        Assert.Equal(places, (views.MetaBasement.Node.Position, views.MetaGenerator.Node.Position));
+        Assert.Equal(0, Vector3.Distance(basement, views.MetaBasement.Node.Position), 0.001f);
+        Assert.Equal(0, Vector3.Distance(generator, views.MetaGenerator.Node.Position), 0.001f);
         Assert.True(Area.Repairs.Values.Where(piece => piece.Instance.HasIdleLoopAnim).All(piece => piece.Instance.IsPlayingIdleLoop));
         Assert.Equal((false, false), (Screen.FixButton.Node.Active, Area.TryToDoRepairs()));
     }

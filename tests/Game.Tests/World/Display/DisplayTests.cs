@@ -27,6 +27,8 @@ public sealed class DisplayTests : IDisposable
         {
             targets += 300 + 100 * found;
             Assert.Equal(targets, run + display.FreeRunCheckpointDistance);
+            display.UpdateFreeRunTarget(targets - 100);
+            Assert.InRange(display.FreeRunEnergyTargetBarImage.Material!.Get(Shader.Id("_fillAmount")).X, 0.7f, 0.95f);
             // The last step can lead beyond the target.
             run = targets + 10;
             display.UpdateFreeRunTarget(run);

@@ -14,6 +14,7 @@ public sealed class RunStartTests
         Assert.True(Assert.Single(Main.instance.LoadingScreenObjects).Get<Animator>()!.State().NormalizedTime >= 1, "The door still opens.");
         LevelController level = LevelController.instance!;
         Assert.Equal((1f, GameState.Game), (Time.Scale, Program.State));
+        Assert.Equal("Game", AudioSystem.instance!.musicSource.Clip!.Name);
         Node player = level.MainCharacterController.MyTransform;
         host.Until(() => level.InitializeState == 10020);
         Assert.Empty(Main.instance.LoadingScreenObjects);

@@ -24,6 +24,8 @@ public sealed class TutorialTests
             host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial));
             host.Run(0.6f);
             Assert.Equal(0, Time.Scale);
+            UiCanvas_Tutorial shown = GUIPanels.instance!.GetInstance<UiCanvas_Tutorial>()!;
+            Assert.Equal((asked == SwipeType.Left, asked == SwipeType.Right), (shown.SwipeLeft.Node.Active, shown.SwipeRight.Node.Active));
             Vector3 place = Player.MyTransform.Position;
             Lane lane = Player.ActiveController.CurrentLane;
             host.Press(wrong);

@@ -31,6 +31,7 @@ public sealed class VictoryTests
         Assert.Equal((PlayerState.Paused, Lane.Middle), (player.State, player.ActiveController.CurrentLane));
         Assert.Equal(0, player.MyTransform.Position.X, 0.01f);
         Assert.Equal(3, MissionsAsset.Find(0)!.completion);
+        Assert.Equal("Mission 2", panels.GetInstance<UiCanvas_GameOver>()!.MissionCompleted_NextMissionButtonText.Text);
 
         void Reach(int distance) => level.energyController.SetEnergyValue(EnergyType.Mission_Run, (float)distance);
     }

@@ -26,6 +26,8 @@ public sealed class WallRunTests
                 Assert.InRange(MathX.Angle(turned, model.Rotation), 0, 12);
                 (seen, turned) = (model.Position, model.Rotation);
             }
+            // On a wall his head points to the middle.
+            if (z < 160) Assert.InRange(track.Character.Visuals.Up.X * MathF.Sign(track.Position.X), -1, -0.5f);
             if (z == 32) track.Character.ActiveController.MoveLeft(1);
             if (z == 60) track.Character.ActiveController.MoveRight(1);
             return track.Position;
