@@ -20,9 +20,11 @@ public sealed class SiteScenery : Component
     /// <param name="way">How far it is from one site to the other, from 0 to 1.</param>
     public void Show(Site from, Site to, float way)
     {
-        float shown = MathX.Lerp(Share(from), Share(to), way);
-        for (int i = 0; i < Node.ChildCount; i++) Node.Child(i).Active = shown > 0;
-        Node.LocalPosition = new Vector3(0, (shown - 1) * Depth, 0);
+        float hidden = 1 - MathX.Lerp(Share(from), Share(to), way);
+        for (int i = 0; i < Node.ChildCount; i++) Node.Child(i).Active = hidden < 1;
+        // What rises slows down: a moon, seen only at the end of its way, would shoot up.
+        if (Share(to) > Share(from)) hidden *= hidden;
+        Node.LocalPosition = new Vector3(0, -hidden * Depth, 0);
     }
 
     private float Share(Site site) => Array.IndexOf(Sites, site) >= 0 ? 1 : 0;
