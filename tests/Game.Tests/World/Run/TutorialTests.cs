@@ -110,12 +110,17 @@ public sealed class TutorialTests
     [Theory]
     [InlineData(1, TutorialType.CollectHammer)]
     [InlineData(3, TutorialType.CollectLetter)]
-    public void A_mission_explains_what_it_collects(int mission, TutorialType type)
+    // He takes up the first letter before he reads of them, and the first hammer while the time slows down for it.
+    [InlineData(3, TutorialType.CollectLetter, true)]
+    [InlineData(1, TutorialType.CollectHammer, true)]
+    public void A_mission_explains_what_it_collects(int mission, TutorialType type, bool taken = false)
     {
         using TestHost host = Program.StartInMenu();
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         host.StartMission(mission);
+        if (taken && type == TutorialType.CollectLetter) Level.energyController.lettersCollected[0] = 'S';
         host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial), 20, 1 / 60f);
+        if (taken && type == TutorialType.CollectHammer) GameStateFlags.SetRunStatistic(StatId.CountMissionItemCollected, 1);
         host.Run(1);
         UiCanvas_Tutorial panel = GUIPanels.instance!.GetInstance<UiCanvas_Tutorial>()!;
         Assert.Equal((type, 0f), (panel.tutorialType, Time.Scale));
@@ -124,7 +129,7 @@ public sealed class TutorialTests
         if (type == TutorialType.CollectLetter) Assert.Contains(shown.Node.Child(2).Child(1).Get<UiText>()!.Text, "SUNI", StringComparison.Ordinal);
         host.Press(Key.Escape);
         host.Run(1);
-        Assert.Equal(1, Time.Scale);
+        Assert.Equal((1f, taken), (Time.Scale, Tutorial == null));
     }
 
     [Fact]
