@@ -59,6 +59,7 @@ public sealed class TutorialTests
         host.Run(1);
         float place = Player.MyTransform.Position.Z;
         host.Press(Key.Escape);
+        host.Press(Key.Up);
         host.Swipe(Vector2.UnitY);
         host.Run(5);
         Assert.Equal((0f, place), (Time.Scale, Player.MyTransform.Position.Z));
@@ -74,7 +75,8 @@ public sealed class TutorialTests
         UiCanvas_Tutorial panel = panels.GetInstance<UiCanvas_Tutorial>()!;
         host.Tap(panel.GloveInfo.Node.Child("OK")!);
         host.Run(1);
-        Assert.Equal(1, Time.Scale);
+        // He doesn't carry out afterwards what was pressed meanwhile.
+        Assert.Equal((1f, MoveState.Running), (Time.Scale, Player.ActiveController.MovementState));
         Assert.InRange(Player.MyTransform.Position.Z, place + 1, float.MaxValue);
         Assert.Null(Tutorial);
     }
