@@ -41,7 +41,7 @@ public sealed class RunStartTests
         host.Until(static () => LevelController.instance.Live() is { InitializeDone: true, MainCharacterController: var runner }
             && runner.BasicRunner.ControlState == ControlFlags.FullControl, 30, 1 / 60f);
         Assert.Equal(leaps, Main.instance!.RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite);
-        Assert.InRange(Time.RealNow - clicked, 2, 3);
+        Assert.InRange(Time.RealNow - clicked, 2, leaps ? 2.9 : 3);
         Assert.InRange(Main.instance.GameTime, 0, leaps ? 2 : 0.1f);
     }
 
