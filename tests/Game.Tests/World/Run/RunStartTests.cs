@@ -79,6 +79,20 @@ public sealed class RunStartTests
     }
 
     [Fact]
+    public void Who_leaves_home_before_it_is_out_of_the_dark_does_not_see_it_flash_up()
+    {
+        using TestHost host = Program.StartInMenu();
+        host.Run(3);
+        Main.RunSite = Site.Highway_MagicForest;
+        Main.instance!.loadMenu("", GameState.MainMenu);
+        LoadingScreenBase screen = LoadingScreenBase.instance!;
+        host.Until(() => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Home) && screen.darkening.Color.A < 0.8f);
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1");
+        host.Frame();
+        Assert.True(screen.loadingCanvas.Get<Canvas>()!.Order < 0 && Scenes.First<UiCanvas_Home>() == null);
+    }
+
+    [Fact]
     public void A_run_that_begins_in_another_site_is_under_way_as_well()
     {
         using TestHost host = Program.StartInMenu();
