@@ -31,8 +31,7 @@ public sealed partial class Main
     {
         ClosePanels(immediate: true);
         // What still fades would come out of the dark again. Before the first picture it may end by itself.
-        if (LoadingScreenBase.instance.Live() is { ShowsStartPicture: false } && GUIPanels.instance.Live() is GUIPanels panels)
-            Tools.destroyChildren(panels.RuntimeUI);
+        if (LoadingScreenBase.instance.Live() is { ShowsStartPicture: false }) RemovePanels();
         SetTimescale(1, endSlowMotion: true);
         if (LoadingScreenBase.instance.Live() is LoadingScreenBase { transparentLoadingScreenVisible: true } screen)
             screen.SetTransparentLoadingScreenVisible(visible: false, LoadingScreenReason.None);
@@ -44,6 +43,12 @@ public sealed partial class Main
             cameras.rigBrain.Blends = cameras.defaultCustomBlends;
             cameras.runBackground.Active = cameras.spaceBackground.Active = false;
         }
+    }
+
+    /// <summary>Those that are closing, too, and backgrounds.</summary>
+    private static void RemovePanels()
+    {
+        if (GUIPanels.instance.Live() is GUIPanels panels) Tools.destroyChildren(panels.RuntimeUI);
     }
 
     /// <summary>The player lives through changes of scene, but his movement begins only once: the menu builds him anew.</summary>

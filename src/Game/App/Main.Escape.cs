@@ -41,8 +41,9 @@ public sealed partial class Main
         }
     }
 
-    /// <summary>Nothing lies over the run but its own signs.</summary>
-    private static bool IsPlain(GUIPanels panels, int open) => panels.isPanelActive(PanelId.UiCanvas_GamePlay)
+    /// <summary>Nothing lies over the run but its own signs, and no result is on its way.</summary>
+    private static bool IsPlain(GUIPanels panels, int open) => LevelController.instance.Live() is not { IsLost: true }
+        && panels.isPanelActive(PanelId.UiCanvas_GamePlay)
         && (open == 1 || open == 2 && panels.isPanelActive(PanelId.UiCanvas_MissionTargetInfo));
 
     /// <summary>Explanations can be closed. The others wait for the move that they teach.</summary>

@@ -10,8 +10,11 @@ public sealed partial class Main
         Routines.Shared.Kill(firstPanel);
         PrepareRun();
         bool teleports = RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite;
+        // On the way to another place the dark goes below the panels: those that it still covers would flash up.
+        bool inDark = teleports && LoadingScreenBase.instance.Live() is { DarkensPanels: true };
         // Some screens leave their closing to the run; behind them the player would wait for nothing.
-        ClosePanels(immediate: false);
+        ClosePanels(immediate: inDark);
+        if (inDark) RemovePanels();
         // On the way to another place it gets dark, or stays so.
         if (!teleports) Lighten();
         SceneLoad level = ResLoadBase.LoadBundledSceneAsync("Level");

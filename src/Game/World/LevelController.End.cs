@@ -11,6 +11,8 @@ public sealed partial class LevelController
 
     /// <summary>The player has won. He may still run on, to where there is a road for his joy: then the run is ending.</summary>
     public bool IsWon { get; set; }
+    /// <summary>The player has died and doesn't go on: his result follows.</summary>
+    public bool IsLost { get; set; }
     public bool RunEnding { get; set; }
     public bool RunEndingFlashActive { get; set; }
     /// <summary>What killed the player; once the run has ended, with its place in the block.</summary>

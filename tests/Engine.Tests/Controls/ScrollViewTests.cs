@@ -42,6 +42,22 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(Color.White, button.Node.Get<Image>()!.Color);     // no longer shaded as pressed
     }
 
+    [Fact]
+    public void A_tap_that_stops_a_gliding_list_does_not_click_what_passes_below_it()
+    {
+        int clicks = 0;
+        Button button = Stage.Image(content, "button", 0, 0, 300, 1000).Add<Button>();
+        button.Clicked += () => clicks++;
+        view.Velocity = 600;
+        host.Tap(new Vector2(200, 300));
+        Assert.Equal((0, 0f, Color.White), (clicks, view.Velocity, button.Node.Get<Image>()!.Color));
+
+        // A list that has all but come to rest seems to stand.
+        view.Velocity = 100;
+        host.Tap(new Vector2(200, 300));
+        Assert.Equal(1, clicks);
+    }
+
     [Theory]
     [InlineData(ScrollLimit.Elastic, true)]
     [InlineData(ScrollLimit.Clamped, true)]

@@ -5,10 +5,18 @@ public sealed partial class ScrollView : IDragReady, IDragBegin, IDrag, IDragEnd
     /// <summary>The part of a fling that is left after a second, and how quickly content springs back.</summary>
     private const float LeftAfterSecond = 0.135f, SpringSpeed = 14;
 
+    /// <summary>Units a second below which a list seems to stand.</summary>
+    private const float LeastGlide = 150;
+
     private bool dragging;
     private float grabbedAt, contentAt, lastAt;
 
-    public void OnDragReady(PointerEvent e) => Velocity = 0;
+    public void OnDragReady(PointerEvent e)
+    {
+        // Who stops the list does not mean what happens to pass below his finger.
+        if (MathF.Abs(Velocity) > LeastGlide) UiEvents.TakePress(e);
+        Velocity = 0;
+    }
 
     public void OnDragBegin(PointerEvent e)
     {

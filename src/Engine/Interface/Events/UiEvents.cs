@@ -67,11 +67,17 @@ public static class UiEvents
         }
     }
 
-    /// <summary>The drag takes the press over: whatever was pressed is let go and gets no click.</summary>
+    /// <summary>From now on the pointer drags, and presses nothing.</summary>
     public static void BeginDrag(PointerEvent e)
     {
         Send(e.Dragged, e, UiCalls.DragBegin);
         e.Dragging = true;
+        TakePress(e);
+    }
+
+    /// <summary>What can be dragged takes the press over: whatever was pressed is let go and gets no click.</summary>
+    internal static void TakePress(PointerEvent e)
+    {
         if (e.Pressed == e.Dragged) return;
         Send(e.Pressed, e, UiCalls.Up);
         e.MayClick = false;

@@ -2,7 +2,13 @@ namespace Varnel.Base;
 
 public sealed partial class LoadingScreenBase
 {
+    /// <summary>Panels behind less of it don't look dark.</summary>
+    private const float LeastDark = 0.2f;
+
     private RoutineHandle fade;
+
+    /// <summary>The panels lie in the dark, or are just coming out of it.</summary>
+    public bool DarkensPanels => loadingCanvas.Active && darkening.Color.A > LeastDark && loadingCanvas.Get<Canvas>()!.Order > 0;
 
     /// <summary>Covers the whole picture with the colour, black when none is given, or takes it away.</summary>
     public void ShowScreenDarkenImmediate(bool show, Color? color = null)

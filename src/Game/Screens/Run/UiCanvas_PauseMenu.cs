@@ -15,7 +15,7 @@ public sealed class UiCanvas_PauseMenu : GUIPanel
     private bool countdownSoundStarted;
     private float countdownTimeLeft;
 
-    private static bool RunGoesOn => LevelController.instance.Live() is { IsWon: false };
+    private static bool RunGoesOn => LevelController.instance.Live() is { IsWon: false, IsLost: false };
 
     public override void init(object?[]? args, BundleLoadRequest[]? linkedLoads)
     {

@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class MenuCharController
 {
     // Seconds between two who come, and between two who leave.
-    private const float ArrivalInterval = 0.25f, DepartureInterval = 0.1f;
+    private const float ArrivalInterval = 0.25f, DepartureInterval = 0.05f;
     /// <summary>Seconds between two who change places.</summary>
     private const float Interval = 0.2f;
     internal const float TimeToGo = 0.35f;

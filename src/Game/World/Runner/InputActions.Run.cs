@@ -9,9 +9,11 @@ public sealed partial class InputActions
 
     private static readonly TouchHandler ToRun = static (record, phase) => instance.Live()?.HandleGameTouch(record, phase);
 
-    /// <summary>Keys do what swipes do, unless a panel asks the player about the run.</summary>
+    /// <summary>Keys do what swipes do, unless a panel asks the player about the run or explains something to him.</summary>
     public bool ReachesRun => State == GameState.Game && !IsDebugging && GUIPanels.instance.Live() is GUIPanels panels
-        && !panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu) && !panels.isPanelActiveOrLoading(PanelId.UiCanvas_ContinueRun);
+        && !panels.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu) && !panels.isPanelActiveOrLoading(PanelId.UiCanvas_ContinueRun)
+        // Lessons wait for the move that they teach.
+        && panels.GetInstance<UiCanvas_Tutorial>().Live() is null or { tutorialType: TutorialType.Movement };
 
     private static bool IsDebugging => DebugWindow.instance.Live() is DebugWindow { showGUI: true, Minimized: false };
 

@@ -29,7 +29,9 @@ public sealed partial class TutorialSystem
             tutorialCanvas = Panels.GetInstance<UiCanvas_Tutorial>();
             tutorialCanvas.Live()?.ShowLetterInfo(letter);
         }
-        while (Main.instance!.RuntimeStatisticsValues.GetMissionProgress(-1, previous: false) < 1) yield return Wait.NextFrame;
+        // Who still reads needs this system to let the time run again.
+        while (waitForTutorialPanel || Main.instance!.RuntimeStatisticsValues.GetMissionProgress(-1, previous: false) < 1)
+            yield return Wait.NextFrame;
         collectableInfoHandle = default;
         Done();
     }

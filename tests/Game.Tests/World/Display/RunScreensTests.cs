@@ -166,6 +166,34 @@ public sealed class RunScreensTests : IDisposable
         Assert.Equal(1, Time.Scale);
     }
 
+    /// <summary>He has declined to go on, or could not go on once more.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void No_pause_comes_between_a_lost_run_and_its_result(int goneOn)
+    {
+        StartRun();
+        GameStateFlags.SetRunStatistic(StatId.KeepRunningUsed, goneOn);
+        Die();
+        if (goneOn == 0)
+        {
+            host.Await<UiCanvas_ContinueRun>();
+            host.Press(Key.Escape);
+        }
+        else host.Run(2.7f);
+        host.Run(0.5f);
+        host.Press(Key.Escape);
+        Assert.False(Manager.isPanelActiveOrLoading(PanelId.UiCanvas_PauseMenu) || Bar.PauseButton.Node.Active);
+
+        // He looks away just now: his result still comes, and nothing covers the way out of it.
+        host.Pause(true);
+        host.Pause(false);
+        host.Await<UiCanvas_PauseMenu>();
+        host.Press(Key.Escape);
+        host.Await<UiCanvas_GameOver>(3);
+        Assert.False(Bar.PauseButton.Node.Active);
+    }
+
     [Fact]
     public void Swipes_reach_the_runner_through_the_display()
     {

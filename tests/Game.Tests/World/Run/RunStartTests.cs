@@ -42,7 +42,7 @@ public sealed class RunStartTests
         host.Until(static () => LevelController.instance.Live() is { InitializeDone: true, MainCharacterController: var runner }
             && runner.BasicRunner.ControlState == ControlFlags.FullControl, 30, 1 / 60f);
         Assert.Equal(leaps, Main.instance!.RuntimeStatisticsValues.levelStartType == LevelStartType.TeleportToTargetSite);
-        Assert.InRange(Time.RealNow - clicked, 2, 3);
+        Assert.InRange(Time.RealNow - clicked, 2, leaps ? 2.9 : 3);
         Assert.InRange(Main.instance.GameTime, 0, leaps ? 2 : 0.1f);
     }
 
@@ -77,6 +77,20 @@ public sealed class RunStartTests
             return false;
         }, 30, 1 / 60f);
         Assert.True(isDark);
+    }
+
+    [Fact]
+    public void Who_leaves_home_before_it_is_out_of_the_dark_does_not_see_it_flash_up()
+    {
+        using TestHost host = Program.StartInMenu();
+        host.Run(3);
+        Main.RunSite = Site.Highway_MagicForest;
+        Main.instance!.loadMenu("", GameState.MainMenu);
+        LoadingScreenBase screen = LoadingScreenBase.instance!;
+        host.Until(() => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Home) && screen.darkening.Color.A < 0.8f);
+        EventHandler.instance!.DefaultBehaviour(ID.Button_StartGame, "1");
+        host.Frame();
+        Assert.True(screen.loadingCanvas.Get<Canvas>()!.Order < 0 && Scenes.First<UiCanvas_Home>() == null);
     }
 
     [Fact]

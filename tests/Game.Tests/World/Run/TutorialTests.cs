@@ -61,6 +61,7 @@ public sealed class TutorialTests
         host.Run(1);
         float place = Player.MyTransform.Position.Z;
         host.Press(Key.Escape);
+        host.Press(Key.Up);
         host.Swipe(Vector2.UnitY);
         host.Run(5);
         Assert.Equal((0f, place), (Time.Scale, Player.MyTransform.Position.Z));
@@ -76,7 +77,8 @@ public sealed class TutorialTests
         UiCanvas_Tutorial panel = panels.GetInstance<UiCanvas_Tutorial>()!;
         host.Tap(panel.GloveInfo.Node.Child("OK")!);
         host.Run(1);
-        Assert.Equal(1, Time.Scale);
+        // He doesn't carry out afterwards what was pressed meanwhile.
+        Assert.Equal((1f, MoveState.Running), (Time.Scale, Player.ActiveController.MovementState));
         Assert.InRange(Player.MyTransform.Position.Z, place + 1, float.MaxValue);
         Assert.Null(Tutorial);
     }
@@ -112,12 +114,17 @@ public sealed class TutorialTests
     [Theory]
     [InlineData(1, TutorialType.CollectHammer)]
     [InlineData(3, TutorialType.CollectLetter)]
-    public void A_mission_explains_what_it_collects(int mission, TutorialType type)
+    // He takes up the first letter before he reads of them, and the first hammer while the time slows down for it.
+    [InlineData(3, TutorialType.CollectLetter, true)]
+    [InlineData(1, TutorialType.CollectHammer, true)]
+    public void A_mission_explains_what_it_collects(int mission, TutorialType type, bool taken = false)
     {
         using TestHost host = Program.StartInMenu();
         MainBase.UserDataInstance.setFlag(SaveFlagId.FirstCollisionDone, true);
         host.StartMission(mission);
+        if (taken && type == TutorialType.CollectLetter) Level.energyController.lettersCollected[0] = 'S';
         host.Until(static () => GUIPanels.instance!.isPanelActive(PanelId.UiCanvas_Tutorial), 20, 1 / 60f);
+        if (taken && type == TutorialType.CollectHammer) GameStateFlags.SetRunStatistic(StatId.CountMissionItemCollected, 1);
         host.Run(1);
         UiCanvas_Tutorial panel = GUIPanels.instance!.GetInstance<UiCanvas_Tutorial>()!;
         Assert.Equal((type, 0f), (panel.tutorialType, Time.Scale));
@@ -126,7 +133,7 @@ public sealed class TutorialTests
         if (type == TutorialType.CollectLetter) Assert.Contains(shown.Node.Child(2).Child(1).Get<UiText>()!.Text, "SUNI", StringComparison.Ordinal);
         host.Press(Key.Escape);
         host.Run(1);
-        Assert.Equal(1, Time.Scale);
+        Assert.Equal((1f, taken), (Time.Scale, Tutorial == null));
     }
 
     [Fact]

@@ -67,6 +67,13 @@ public sealed partial class MainCharacterController
         ActiveController.RunContinued();
     }
 
-    public void EndRun() => ActiveController.RunEnded();
+    public void EndRun()
+    {
+        LevelController.instance!.IsLost = true;
+        // Who was not asked whether he goes on still sees them.
+        UIController.instance.Live()?.SetGameplayItemsVisibility(false);
+        ActiveController.RunEnded();
+    }
+
     public void Continue() => ActiveController.Continue();
 }
