@@ -10,8 +10,7 @@ public sealed class EndSignalTests
         int ended = 0;
         using EndSignals signals = new(TimeSpan.FromSeconds(1), () => ended++);
         Assert.False(signals.Received);
-        Send("TERM");
-        Send("HUP");
+        Send("TERM", "HUP");
         Assert.True(SpinWait.SpinUntil(() => signals.Received, 10_000));
         Thread.Sleep(1200);
         Assert.Equal(0, ended);
@@ -29,10 +28,12 @@ public sealed class EndSignalTests
         Assert.True(SpinWait.SpinUntil(() => ended == 1, 10_000));
     }
 
-    private static void Send(string signal)
+    /// <summary>All from one shell: on a busy machine a second one may come too late to count as the same request.</summary>
+    private static void Send(params string[] signals)
     {
         // Not every machine has a program of that name, but each shell knows the command.
-        using Process kill = Process.Start("/bin/sh", ["-c", string.Create(CultureInfo.InvariantCulture, $"kill -{signal} {Environment.ProcessId}")]);
+        string commands = string.Join(';', signals.Select(static signal => $"kill -{signal} {Environment.ProcessId}"));
+        using Process kill = Process.Start("/bin/sh", ["-c", commands]);
         kill.WaitForExit();
     }
 }
