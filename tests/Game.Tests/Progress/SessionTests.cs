@@ -132,7 +132,7 @@ public sealed class SessionTests
 
     /// <summary>The saved seconds begin anew below 0 then.</summary>
     [Fact]
-    public void Chest_and_championship_go_on_over_the_19th_of_January_2038()
+    public void What_waits_goes_on_over_the_19th_of_January_2038()
     {
         using PlayerHost game = new PlayerHost().Begin();
         TestHost.SkipDate(DateTime.UnixEpoch.AddSeconds(int.MaxValue) - Time.LocalDate);
@@ -142,9 +142,20 @@ public sealed class SessionTests
         Return(hours: 20);
         Assert.True(game.Player.IsChestReady);
         Assert.Empty(game.Player.LeaderboardStartUpCheck(false));
-        Return(hours: 30 * 24);
+        Return(hours: 20);
         Assert.True(game.Player.Leaderboard_HaveChallengeEnded());
         Assert.NotEmpty(game.Player.LeaderboardStartUpCheck(false));
+
+        // From here on all of them begin below 0.
+        game.Player.SetDailyMissionActive(0, active: false);
+        Assert.True(game.Loader.dailyMissionsAsset.RefreshSlot(0));
+        game.Saved.setInt(SaveItemId.WheelOfFortune_Spins_Left, 0);
+        game.Player.CheckFreeSpinTimer();
+        Assert.False(game.Player.Leaderboard_HaveChallengeEnded());
+        Return(hours: 24);
+        Assert.True(game.Player.Leaderboard_HaveChallengeEnded());
+        game.Player.CheckFreeSpinTimer();
+        Assert.Equal(game.Configs.WheelOfFortune.freeSpinsAmount, game.Player.GetWheelOfFortuneSpinsLeft());
 
         void Return(int hours)
         {

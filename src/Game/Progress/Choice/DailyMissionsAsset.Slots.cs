@@ -11,7 +11,9 @@ public sealed partial class DailyMissionsAsset
     public int GetSkipCooldownRemaining(int slot)
     {
         ref readonly CurrentDailyMission place = ref CurrentDailyMissions[slot];
-        return Saved.getInt(place.SkipCooldownSaveValue) + place.SkipCooldownInMinutes * 60 - MainBase.SecondsSinceEpoch;
+        // The 0 of a place that was never skipped lies farther back than a whole number reaches, from 2038 on.
+        long end = (uint)Saved.getInt(place.SkipCooldownSaveValue) + place.SkipCooldownInMinutes * 60L;
+        return (int)Math.Max(end - (uint)MainBase.SecondsSinceEpoch, int.MinValue);
     }
 
     /// <summary>Gives an empty place a new mission once its time has come, and answers whether it has one.</summary>

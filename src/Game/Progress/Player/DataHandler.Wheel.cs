@@ -37,7 +37,7 @@ public sealed partial class DataHandler
             LogWheel("Has max spins, return 0");
             return 0;
         }
-        if (userData.getInt(SaveItemId.WheelOfFortune_Timer_Start) < 1)
+        if (userData.getInt(SaveItemId.WheelOfFortune_Timer_Start) == 0)
         {
             LogWheel("Timer not enabled, starting it");
             StartFreeSpinTimer();
