@@ -78,6 +78,22 @@ public sealed class VictoryTests
         float InBlock() => promise.Block == null ? 0 : player.MyTransform.Position.Z - promise.Position.Z;
     }
 
+    /// <summary>The cut-scene plays on the middle lane, wherever the thief and his pursuer have come to.</summary>
+    [Fact]
+    public void After_a_chase_the_confetti_flies_in_the_picture()
+    {
+        using TestHost host = Program.StartInMenu();
+        Settings.Features!.Immortal = true;
+        host.StartMission(6);
+        LevelController level = LevelController.instance!;
+        host.Until(() => level.missionObject.Live() is { currentLane: not Lane.Middle }, 60);
+        level.MainCharacterController.WinConditionReached(DeathCause.MissionTargetReached);
+        ObjectPool? confetti = null;
+        host.Until(() => (confetti = level.EffectPools[(int)EffectId.Effect_Win_Confetti_in_Game]) is { AliveObjects.Count: > 0 }, 30);
+        Assert.NotEqual(0, level.MainCharacterController.MyTransform.Position.X);
+        Assert.Equal(0, confetti!.AliveObjects.First!.Value.Node.Position.X);
+    }
+
     [Fact]
     public void What_stands_around_the_winner_is_out_of_play_at_once_and_shrinks_away()
     {
