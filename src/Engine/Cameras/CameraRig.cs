@@ -6,7 +6,8 @@ public sealed class CameraRig : Component
 {
     /// <summary>
     /// What the picture is made of: each part covers the ones before it by its share, the last one is the live camera.
-    /// A change in the middle of a blend lays another part on top, so that the picture goes on from what is shown.
+    /// A change in the middle of a blend lays another part on top, so that the picture goes on from what is shown. Only a blend that
+    /// turns back takes the place of the one under way.
     /// </summary>
     private readonly List<Part> parts = [];
 
